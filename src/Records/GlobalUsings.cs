@@ -1,0 +1,4 @@
+global using System.Numerics;
+global using System.Globalization;
+
+namespace XemDataFormat;
