@@ -161,8 +161,9 @@ static class SceneValues
     {
         if (!Loaders.TryGetValue(type, out var load))
         {
-            var get = typeof(Assets).GetMethod(nameof(Assets.Get))!.MakeGenericMethod(type);
-            Loaders[type] = load = get.CreateDelegate<Func<string, object?>>();
+            var has = typeof(Assets).GetMethod(nameof(Assets.Has))!.MakeGenericMethod(type).CreateDelegate<Func<string, bool>>();
+            var get = typeof(Assets).GetMethod(nameof(Assets.Get))!.MakeGenericMethod(type).CreateDelegate<Func<string, object?>>();
+            Loaders[type] = load = known => has(known) ? get(known) : null;
         }
         return load(address);
     }
