@@ -1,4 +1,2 @@
-global using System.Numerics;
 global using System.Globalization;
-
-namespace XemDataFormat;
+global using System.Numerics;

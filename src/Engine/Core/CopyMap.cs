@@ -1,0 +1,105 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Inkwell;
+
+/// <summary>Leads from the parts of a template to those of its copy, and re-points what the copied fields refer to.</summary>
+public sealed class CopyMap
+{
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> Linked = [];
+
+    readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>The copy of a part of the template; anything outside the template is returned as it is.</summary>
+    public T Of<T>(T original) where T : class => copies.TryGetValue(original, out var copy) ? (T)copy : original;
+
+    internal void Add(object original, object copy) => copies[original] = copy;
+
+    /// <summary>Re-points every field of a component copied field by field; lists and tables become lists of their own.</summary>
+    internal void Relink(Component copy)
+    {
+        foreach (var field in Linked.GetOrAdd(copy.GetType(), FieldsWithLinks))
+        {
+            var value = field.GetValue(copy);
+            var linked = Relink(value);
+            if (!ReferenceEquals(value, linked))
+            {
+                field.SetValue(copy, linked);
+            }
+        }
+    }
+
+    static FieldInfo[] FieldsWithLinks(Type type)
+    {
+        var fields = new List<FieldInfo>();
+        for (var at = type; at != null && at != typeof(Component); at = at.BaseType)
+        {
+            fields.AddRange(at
+                .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                .Where(field => MayLink(field.FieldType)));
+        }
+        return [.. fields];
+    }
+
+    static bool MayLink(Type type) =>
+        typeof(Component).IsAssignableFrom(type)
+        || type == typeof(SceneObject)
+        || typeof(Delegate).IsAssignableFrom(type)
+        || type.IsArray
+        || (type.IsGenericType && typeof(ICollection).IsAssignableFrom(type));
+
+    object? Relink(object? value)
+    {
+        switch (value)
+        {
+            case null:
+                return null;
+            case SceneObject or Component:
+                return Of(value);
+            case Delegate call:
+                return Relink(call);
+            case Array array:
+                var items = (Array)array.Clone();
+                if (!array.GetType().GetElementType()!.IsPrimitive && items.Rank == 1)
+                {
+                    for (var i = 0; i < items.Length; i++)
+                    {
+                        items.SetValue(Relink(items.GetValue(i)), i);
+                    }
+                }
+                return items;
+            case IDictionary table:
+                var tableCopy = (IDictionary)Activator.CreateInstance(value.GetType())!;
+                foreach (DictionaryEntry entry in table)
+                {
+                    tableCopy.Add(Relink(entry.Key)!, Relink(entry.Value));
+                }
+                return tableCopy;
+            case IList list:
+                var listCopy = (IList)Activator.CreateInstance(value.GetType())!;
+                foreach (var item in list)
+                {
+                    listCopy.Add(Relink(item));
+                }
+                return listCopy;
+            default:
+                return value;
+        }
+    }
+
+    Delegate Relink(Delegate call)
+    {
+        var parts = call.GetInvocationList();
+        var changed = false;
+        for (var i = 0; i < parts.Length; i++)
+        {
+            if (parts[i].Target is { } target && copies.TryGetValue(target, out var copy))
+            {
+                parts[i] = Delegate.CreateDelegate(parts[i].GetType(), copy, parts[i].Method);
+                changed = true;
+            }
+        }
+        return changed ? Delegate.Combine(parts)! : call;
+    }
+}

@@ -1,0 +1,60 @@
+namespace XemDataFormat;
+
+/// <summary>The protein dungeon: entry rules, the extra hits' damage range and difficulties.</summary>
+public class dProteinDg : DungeonHeader
+{
+    public int limitPunch = 10;
+    public float timeOut;
+    public int addDamageMin;
+    public int addDamageMax;
+    public int addDamagePerSecMax;
+    public dProteinDgDiff[] diffs = [];
+
+    public static dProteinDg LocalData() => new()
+    {
+        name = "dungeon_001",
+        joinMax = 4,
+        joinFree = 1,
+        joinIncTicket = 1,
+        openArea = 7,
+        timeOut = 10,
+        addDamageMin = 1000,
+        addDamageMax = 5000,
+        addDamagePerSecMax = 10,
+        diffs = dProteinDgDiff.LocalDatas(),
+    };
+}
+
+/// <summary>A difficulty of the protein dungeon.</summary>
+public class dProteinDgDiff : SerializationBase
+{
+    public int diff;
+    public int monsterBoss;
+    public BigInteger hpBoss;
+    public string? _hpBoss;
+    public eGoods rewardType;
+    public long rewardValue;
+    public string? _rewardValue;
+
+    public override void SerializeString()
+    {
+        _hpBoss = Twin.Write(hpBoss);
+        _rewardValue = Twin.Write(rewardValue);
+    }
+
+    public override void DeserializeString()
+    {
+        hpBoss = Twin.ReadBig(ref _hpBoss, this);
+        rewardValue = NumberTwin.ReadInt64(ref _rewardValue, this);
+    }
+
+    public static dProteinDgDiff[] LocalDatas() =>
+        [.. Enumerable.Range(0, 10).Select(i => new dProteinDgDiff
+        {
+            diff = i + 1,
+            monsterBoss = 713001,
+            hpBoss = 10000 * (i + 1),
+            rewardType = eGoods.Protein,
+            rewardValue = 10 + 2 * i,
+        })];
+}

@@ -1,0 +1,53 @@
+namespace XemDataFormat;
+
+/// <summary>The relic dungeon: entry rules and difficulties.</summary>
+public class dRelicDg : DungeonHeader
+{
+    public float timeOut;
+    public dRelicDgDiff[] diffs = [];
+
+    public static dRelicDg LocalData() => new()
+    {
+        name = "dungeon_907000",
+        joinMax = 4,
+        joinFree = 1,
+        joinIncTicket = 1,
+        openArea = 6,
+        timeOut = 15,
+        diffs = dRelicDgDiff.LocalDatas(),
+    };
+}
+
+/// <summary>A difficulty of the relic dungeon.</summary>
+public class dRelicDgDiff : SerializationBase
+{
+    public int diff;
+    public int monsterBoss;
+    public BigInteger hpBoss;
+    public string? _hpBoss;
+    public eGoods rewardType;
+    public int rewardValue;
+    public string? _rewardValue;
+
+    public override void SerializeString()
+    {
+        _hpBoss = Twin.Write(hpBoss);
+        _rewardValue = Twin.Write(rewardValue);
+    }
+
+    public override void DeserializeString()
+    {
+        hpBoss = Twin.ReadBig(ref _hpBoss, this);
+        rewardValue = NumberTwin.ReadInt32(ref _rewardValue, this);
+    }
+
+    public static dRelicDgDiff[] LocalDatas() =>
+        [.. Enumerable.Range(0, 10).Select(i => new dRelicDgDiff
+        {
+            diff = i + 1,
+            monsterBoss = 710001,
+            hpBoss = 10000 * (i + 1),
+            rewardType = eGoods.RelicStone,
+            rewardValue = 10 + 2 * i,
+        })];
+}

@@ -1,0 +1,37 @@
+namespace XemDataFormat;
+
+/// <summary>The effects that ranks, items, companions and timed buffs grant.</summary>
+public enum eEffectType
+{
+    All = -99,
+    Test = -1,
+    None = 0,
+    AtkBuff = 300001,
+    GoldBuff = 300002,
+    CriticalRate = 300003,
+    CriticalPower = 300004,
+    Skill1Power = 300005,
+    Skill2Power = 300006,
+    Skill3Power = 300007,
+    Skill4Power = 300008,
+    Skill5Power = 300009,
+    BossDamage = 300010,
+    NormalDamage = 300011,
+    DgDamage = 300012,
+    ComradeAtk = 300013,
+    AtkSpeed = 300014,
+    BossTime = 300015,
+    FeverPower = 300017,
+    BaseAtk = 300018,
+    OfflineReward = 300019,
+    SkillAllPower = 300020,
+    FeverMaxDec = 300021,
+    FeverUpInc = 300022,
+    FinalAtk = 300023,
+    FeverTime = 300024,
+    ComradePower = 300034,
+    TargetAllPower = 300050,
+    Target1Power = 300051,
+    Target2Power = 300052,
+    Target3Power = 300053,
+}

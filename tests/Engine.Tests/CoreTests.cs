@@ -1,0 +1,197 @@
+using System.Collections;
+using Inkwell;
+
+namespace Engine.Tests;
+
+[Collection("engine")]
+public sealed class CoreTests : IDisposable
+{
+    public CoreTests()
+    {
+        Inkwell.Engine.Reset();
+        Scenes.StartEmpty();
+    }
+
+    public void Dispose() => Inkwell.Engine.Reset();
+
+    [Fact]
+    public void Hooks_come_in_order_and_follow_activity()
+    {
+        var thing = new SceneObject("thing");
+        thing.SetActive(false);
+        var probe = thing.Add<Probe>();
+        Inkwell.Engine.Step(0.02f);
+        Assert.Empty(probe.Calls);
+
+        thing.SetActive(true);
+        Inkwell.Engine.Step(0.02f);
+        thing.SetActive(false);
+        Inkwell.Engine.Step(0.02f);
+        thing.SetActive(true);
+        Inkwell.Engine.Step(0.001f);
+        thing.Destroy();
+        Assert.True(Life.Exists(probe));
+        Inkwell.Engine.Step(0.001f);
+
+        Assert.Equal(
+            ["created", "shown", "started", "fixed", "frame", "hidden", "shown", "frame", "frame", "hidden", "destroyed"],
+            probe.Calls);
+        Assert.False(Life.Exists(probe));
+    }
+
+    [Fact]
+    public void A_scene_exists_whole_before_its_first_hook_runs()
+    {
+        Scenes.Register("pair", () =>
+        {
+            new SceneObject("first").Add<Seeker>();
+            new SceneObject("second").Add<Probe>();
+        });
+        var load = Scenes.Load("pair");
+        load.MayActivate = false;
+        Inkwell.Engine.Step(0.02f);
+        Inkwell.Engine.Step(0.02f);
+        Assert.Equal(0.9f, load.Progress);
+        Assert.Null(Scenes.Find<Seeker>());
+        load.MayActivate = true;
+        Inkwell.Engine.Step(0.02f);
+        Assert.True(load.IsDone);
+        Assert.True(Scenes.Find<Seeker>()!.Found);
+    }
+
+    [Fact]
+    public void A_copy_refers_to_its_own_parts_and_keeps_links_outside()
+    {
+        var outside = new SceneObject("outside");
+        var template = new SceneObject("template");
+        var part = new SceneObject("part");
+        part.SetParent(template);
+        var links = template.Add<Links>();
+        links.Part = part;
+        links.Outside = outside;
+        links.Many.Add(part);
+        links.Act = links.Mark;
+
+        var copy = template.Copy().Get<Links>()!;
+        copy.Act!();
+
+        Assert.Same(copy.Object.Child(0), copy.Part);
+        Assert.Same(copy.Part, copy.Many[0]);
+        Assert.Same(outside, copy.Outside);
+        Assert.True(copy.Marked);
+        Assert.False(links.Marked);
+    }
+
+    [Fact]
+    public void Routines_wait_end_with_their_object_and_clean_up()
+    {
+        var probe = new SceneObject("thing").Add<Probe>();
+        var routine = probe.StartRoutine(probe.Work());
+        Assert.Equal(1, probe.Stage);
+        Inkwell.Engine.Step(0.06f);
+        Assert.Equal(1, probe.Stage);
+        Inkwell.Engine.Step(0.06f);
+        Assert.Equal(2, probe.Stage);
+        probe.Object.SetActive(false);
+        Assert.True(routine.IsDone);
+        Assert.Equal(9, probe.Stage);
+    }
+
+    [Fact]
+    public void Timed_calls_go_on_while_hidden_and_can_be_cancelled_by_operation()
+    {
+        var probe = new SceneObject("thing").Add<Probe>();
+        probe.CallIn(0.05f, probe.Tick);
+        probe.CallEvery(0.02f, 0.02f, probe.Tock);
+        probe.Object.SetActive(false);
+        for (var i = 0; i < 5; i++)
+        {
+            Inkwell.Engine.Step(0.02f);
+        }
+        Assert.Equal((1, 5), (probe.Ticks, probe.Tocks));
+        probe.CancelCalls(probe.Tock);
+        Inkwell.Engine.Step(0.1f);
+        Assert.Equal(5, probe.Tocks);
+    }
+
+    [Fact]
+    public void Anchors_pivots_and_parents_place_a_rectangle()
+    {
+        var canvas = new SceneObject("canvas");
+        canvas.UseRect().Size = new(1920, 1080);
+        var corner = new SceneObject("corner");
+        corner.SetParent(canvas, keepWorld: false);
+        var rect = corner.UseRect();
+        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(1, 1);
+        rect.AnchoredPosition = new(-10, -20);
+        rect.Size = new(100, 50);
+        Assert.Equal(new System.Numerics.Vector3(950, 520, 0), corner.Position);
+        Assert.True(rect.Contains(new(900, 500)));
+        Assert.False(rect.Contains(new(955, 500)));
+        rect.Stretch(5, 5, 5, 5);
+        Assert.Equal(new System.Numerics.Vector2(1910, 1070), rect.Size);
+    }
+
+    sealed class Probe : Component
+    {
+        public List<string> Calls { get; } = [];
+
+        public int Stage { get; private set; }
+
+        public int Ticks { get; private set; }
+
+        public int Tocks { get; private set; }
+
+        public void Tick() => Ticks++;
+
+        public void Tock() => Tocks++;
+
+        public IEnumerator Work()
+        {
+            try
+            {
+                Stage = 1;
+                yield return new WaitForSeconds(0.1f);
+                Stage = 2;
+                yield return new WaitUntil(() => false);
+            }
+            finally
+            {
+                Stage = 9;
+            }
+        }
+
+        protected override void Created() => Calls.Add("created");
+
+        protected override void Shown() => Calls.Add("shown");
+
+        protected override void Started() => Calls.Add("started");
+
+        protected override void EveryFrame() => Calls.Add("frame");
+
+        protected override void FixedStep() => Calls.Add("fixed");
+
+        protected override void Hidden() => Calls.Add("hidden");
+
+        protected override void Destroyed() => Calls.Add("destroyed");
+    }
+
+    sealed class Seeker : Component
+    {
+        public bool Found { get; private set; }
+
+        protected override void Created() => Found = Scenes.Find<Probe>() != null;
+    }
+
+    sealed class Links : Component
+    {
+        public SceneObject? Part;
+        public SceneObject? Outside;
+        public List<SceneObject> Many = [];
+        public Action? Act;
+
+        public bool Marked { get; private set; }
+
+        public void Mark() => Marked = true;
+    }
+}
