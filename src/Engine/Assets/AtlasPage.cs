@@ -5,12 +5,18 @@ namespace Inkwell;
 /// <summary>A texture that many sprites share; its pixels are loaded when it is first drawn or asked for.</summary>
 public sealed class AtlasPage
 {
-    internal AtlasPage(string name, int width, int height, Func<byte[]?> read)
+    readonly Func<byte[]> read;
+    readonly Lock gate = new();
+    Task<byte[]>? reading;
+    Texture2D? texture;
+    bool isBroken;
+
+    internal AtlasPage(string name, int width, int height, Func<byte[]> read)
     {
         Name = name;
         Width = width;
         Height = height;
-        Read = read;
+        this.read = read;
     }
 
     public string Name { get; }
@@ -19,15 +25,59 @@ public sealed class AtlasPage
 
     public int Height { get; }
 
-    /// <summary>Handles that keep the page loaded even while nothing draws it.</summary>
-    public int Holds { get; internal set; }
-
-    internal Func<byte[]?> Read { get; }
-
-    internal Texture2D? Loaded { get; set; }
-
-    internal long LastUse { get; set; }
-
     /// <summary>The texture for drawing; loaded now if need be, none without a GPU or when the page can't be read.</summary>
-    public Texture2D? Texture => Assets.Use(this);
+    public Texture2D? Texture
+    {
+        get
+        {
+            LastUse = Time.UnscaledNow;
+            return texture ?? Upload();
+        }
+    }
+
+    /// <summary>Handles that keep the page loaded even while nothing draws it.</summary>
+    internal int Holds { get; set; }
+
+    internal double LastUse { get; private set; }
+
+    internal bool IsLoaded => texture != null;
+
+    /// <summary>Starts reading the pixels in the background, so that the first drawing needn't wait.</summary>
+    internal Task ReadAhead()
+    {
+        lock (gate)
+        {
+            return texture != null || isBroken || Assets.Uploader == null ? Task.CompletedTask : reading ??= Task.Run(read);
+        }
+    }
+
+    internal void Free()
+    {
+        texture?.Dispose();
+        texture = null;
+        reading = null;
+    }
+
+    Texture2D? Upload()
+    {
+        if (isBroken || Assets.Uploader is not { } uploader)
+        {
+            return null;
+        }
+        try
+        {
+            var pixels = reading?.GetAwaiter().GetResult() ?? read();
+            texture = uploader.Upload(Width, Height, pixels);
+        }
+        catch (Exception fault)
+        {
+            isBroken = true;
+            Log.Error($"the atlas page {Name} can't be loaded", fault);
+        }
+        lock (gate)
+        {
+            reading = null;
+        }
+        return texture;
+    }
 }
