@@ -15,7 +15,7 @@ public class pComradeReinReturn
 /// <summary>All companion presets after a save.</summary>
 public class pComradePresetSaveReturn
 {
-    public pComradePresetPlay[] playComradePreset = [];
+    public pComradePresetPlay[]? playComradePreset;
 }
 
 /// <summary>The companion party was changed.</summary>
