@@ -130,7 +130,7 @@ public sealed class SceneFileTests : IDisposable
     [Theory]
     [InlineData("""at="10 20" size="100 50" """, -900, 495, 100, 50)]
     [InlineData("""anchor="bottom-right" at="10 20" size="100 50" """, 900, -495, 100, 50)]
-    [InlineData("""anchor="center" at="10 20" size="100 50" """, 10, -20, 100, 50)]
+    [InlineData("""anchor="middle" at="10 20" size="100 50" """, 10, -20, 100, 50)]
     [InlineData("""anchor="top" at="30 0" size="* 100" """, 0, 490, 1860, 100)]
     [InlineData("""stretch="10 20 30 40" """, -10, 10, 1880, 1020)]
     [InlineData("", 0, 0, 1920, 1080)]
