@@ -4,6 +4,7 @@ using Bench;
 Row[] rows =
 [
     .. EngineRows.All,
+    .. RecordRows.All,
 ];
 
 var table = new Table(Console.Out);
