@@ -53,14 +53,15 @@ public static class DrawRules
     public static int DrawRelic(dRelic[] rows, dGachaRateRelic rates, Random random) =>
         Pick(rows, row => row.group, DrawIndex(rates.rateGroups, random) + 1, random).id;
 
-    /// <summary>Raises the chance of the highest grade by an event's factor and takes the difference from the lowest.</summary>
+    /// <summary>Raises the chance of the highest grade on offer by an event's factor and takes the difference from the lowest.</summary>
     public static int[] WithEvent(int[] rateGrades, int factor)
     {
         int[] rates = [.. rateGrades];
-        if (rates.Length > 1 && factor > 1)
+        var highest = Array.FindLastIndex(rates, rate => rate > 0);
+        if (highest > 0 && factor > 1)
         {
-            var more = (int)Math.Min((long)rates[^1] * (factor - 1), rates[0]);
-            rates[^1] += more;
+            var more = (int)Math.Min((long)rates[highest] * (factor - 1), rates[0]);
+            rates[highest] += more;
             rates[0] -= more;
         }
 
