@@ -157,10 +157,10 @@ public sealed partial class Batch
         var half = new Vector2((right - left) / 2, (top - bottom) / 2);
         var turn = style.Amount * MathF.Tau;
         // One convex slice for each eighth that the pie touches.
+        Span<Corner> corners = stackalloc Corner[MostCorners];
         for (var from = 0f; from < turn; from += MathF.PI / 4)
         {
             var to = MathF.Min(from + MathF.PI / 4, turn);
-            Span<Corner> corners = stackalloc Corner[MostCorners];
             corners[0] = At(Vector2.Zero, patch, full);
             corners[1] = At(Edge(from), patch, full);
             corners[2] = At(Edge(to), patch, full);

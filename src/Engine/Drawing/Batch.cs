@@ -19,6 +19,7 @@ public sealed partial class Batch
     internal Batch(SharedSheet sheet)
     {
         this.sheet = sheet;
+        Letters = new GlyphStore(sheet);
     }
 
     /// <summary>World units times this are canvas pixels for sprites drawn at their own size.</summary>
@@ -37,6 +38,8 @@ public sealed partial class Batch
     internal float CanvasScale { get; set; } = 1;
 
     internal SharedSheet Sheet => sheet;
+
+    internal GlyphStore Letters { get; }
 
     internal ReadOnlySpan<VertexPositionColorTexture> Vertices => vertices.AsSpan(0, count);
 
@@ -106,6 +109,23 @@ public sealed partial class Batch
             Vector2.Zero,
             Vector2.One,
             Tint(color, false));
+    }
+
+    /// <summary>Stretches a sprite's whole painting over a box whose matrix leads to target pixels already.</summary>
+    internal void DrawInTarget(Sprite sprite, Vector2 min, Vector2 max, in Matrix3x2 full, Color color)
+    {
+        if (Locate(sprite, ScaleOf(full) * (max.X - min.X) / sprite.Source.Width, out var patch))
+        {
+            Add(
+                patch.Texture,
+                Vector2.Transform(new Vector2(min.X, max.Y), full),
+                Vector2.Transform(max, full),
+                Vector2.Transform(new Vector2(max.X, min.Y), full),
+                Vector2.Transform(min, full),
+                patch.Min,
+                patch.Max,
+                Tint(color, false));
+        }
     }
 
     internal void Begin(Vector2 min, Vector2 max)
