@@ -56,7 +56,8 @@ public static class Fonts
 
     static GlyphInfo? Take(SKTypeface face, Rune letter)
     {
-        var glyph = face.GetGlyph(letter.Value);
+        using var font = new SKFont(face);
+        var glyph = font.GetGlyph(letter.Value);
         return glyph == 0 ? null : new GlyphInfo(face, glyph);
     }
 

@@ -60,6 +60,9 @@ public class Text : Graphic
     /// <summary>Reads tags for colour, links and sprites; texts that players wrote are shown as they are.</summary>
     public bool Rich { get; set; }
 
+    /// <summary>Moves the letters sideways in the rectangle: for fields with more text than room.</summary>
+    internal float Shift { get; set; }
+
     /// <summary>The letters in their places, as they are shown.</summary>
     internal TextLayout Layout
     {
@@ -104,7 +107,7 @@ public class Text : Graphic
             return;
         }
         var laid = Layout;
-        var full = Matrix3x2.CreateTranslation(Rect.Min.X, Rect.Max.Y) * Object.World * batch.View;
+        var full = Matrix3x2.CreateTranslation(Rect.Min.X + Shift, Rect.Max.Y) * Object.World * batch.View;
         var pen = new TextPen(batch, full, PaintScale(batch, full), laid);
         var color = ShownColor;
         if (OutlineOn && OutlineWidth > 0)
