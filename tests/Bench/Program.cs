@@ -1,1 +1,3 @@
-Console.WriteLine("starting");
+using Bench;
+
+RecordBench.Run();

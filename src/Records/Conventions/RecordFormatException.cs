@@ -1,14 +1,29 @@
 namespace XemDataFormat;
 
-/// <summary>A text that is not of its field's form; the record it belongs to was not read.</summary>
-public sealed class RecordFormatException(string record, string field, string text, string expected)
-    : FormatException($"{record}.{field}: \"{Shorten(text)}\" is not {expected}")
+/// <summary>A text that is not of its record's form; nothing of the record was read.</summary>
+public sealed class RecordFormatException : FormatException
 {
-    /// <summary>Name of the record type.</summary>
-    public string Record { get; } = record;
+    /// <summary>A twin field holds a text that its value can't be read from.</summary>
+    public RecordFormatException(string record, string field, string text, string expected)
+        : base($"{record}.{field}: \"{Shorten(text)}\" is not {expected}.")
+    {
+        Record = record;
+        Field = field;
+    }
 
-    /// <summary>Name of the field that held the text.</summary>
-    public string Field { get; } = field;
+    /// <summary>The text of a record is broken, or a value in it is of the wrong kind.</summary>
+    public RecordFormatException(string record, string field, Exception cause)
+        : base($"{record}.{field}: {cause.Message}", cause)
+    {
+        Record = record;
+        Field = field;
+    }
+
+    /// <summary>Name of the record type.</summary>
+    public string Record { get; }
+
+    /// <summary>Name of the field, or its path within the record.</summary>
+    public string Field { get; }
 
     private static string Shorten(string text) => text.Length <= 40 ? text : text[..40] + "…";
 }

@@ -18,6 +18,15 @@ public static class RecordHost
     /// <summary>Base address of the asset host, with a trailing "/".</summary>
     public static string AssetAddress { get; set; } = "";
 
+    /// <summary>Key of the text cipher, 16 characters.</summary>
+    public static string CipherKey { get; set; } = "";
+
+    /// <summary>Initialisation vector of the text cipher, 16 characters.</summary>
+    public static string CipherVector { get; set; } = "";
+
+    /// <summary>Takes a line for the log.</summary>
+    public static Action<string> Warn { get; set; } = _ => { };
+
     /// <summary>The server-synchronised now in UTC.</summary>
     public static DateTime Now => Clock();
 }

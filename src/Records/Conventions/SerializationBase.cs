@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace XemDataFormat;
 
 /// <summary>Base of the records that convert values around their JSON and save-file forms.</summary>
@@ -6,7 +8,7 @@ namespace XemDataFormat;
 /// Such a value travels in a twin field with a leading underscore (<c>gold</c> in <c>_gold</c>), which holds text only
 /// between <see cref="SerializeString"/> and the next read. Override both conversions with the helpers of <see cref="Twin"/>.
 /// </remarks>
-public class SerializationBase
+public class SerializationBase : IJsonOnSerializing, IJsonOnDeserialized
 {
     /// <summary>Called by the JSON writer just before it writes the record.</summary>
     public virtual void OnBeforeSerialize() => SerializeString();
@@ -23,4 +25,8 @@ public class SerializationBase
     public virtual void DeserializeString()
     {
     }
+
+    void IJsonOnSerializing.OnSerializing() => OnBeforeSerialize();
+
+    void IJsonOnDeserialized.OnDeserialized() => OnAfterDeserialize();
 }

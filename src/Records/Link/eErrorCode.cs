@@ -4,6 +4,7 @@ namespace XemDataFormat;
 public enum eErrorCode
 {
     NONE = 0,
+
     /// <summary>Reply missing or not of the expected record.</summary>
     NULL_OR_EMPTY = -1,
 

@@ -15,7 +15,7 @@ public class pComradeReinReturn
 /// <summary>All companion presets after a save.</summary>
 public class pComradePresetSaveReturn
 {
-    public pComradePresetPlay[] playComradePreset = [];
+    public pComradePresetPlay[]? playComradePreset;
 }
 
 /// <summary>The companion party was changed.</summary>
@@ -27,5 +27,5 @@ public class pComradePresetPlay
     public string name = "";
     public int order;
     public bool isEnabled;
-    public int[] party = [];
+    public int[] party = [-1, -1, -1];
 }

@@ -50,7 +50,7 @@ public class pEquipComposeReturn
 /// <summary>Every weapon or costume after composing all, in table order.</summary>
 public class pEquipComposeAllReturn
 {
-    public dHaveCount[] result = [];
+    public dHaveCount[]? result;
     public cPlayRecordDaily? playRecordDaily;
     public cPlayRecordWeekly? playRecordWeekly;
     public cPlayRecordTotal? playRecordTotal;

@@ -38,21 +38,21 @@ public class pPassRewardReturn
 {
     public cPassPlay? playPass;
     public cPlayGoods? playCurrency;
-    public dItemCount[] result = [];
+    public dItemCount[]? result;
 }
 
 /// <summary>The mails waiting.</summary>
 public class pMailRefreshReturn
 {
     public int mailCount;
-    public dMail[] playMail = [];
+    public dMail[]? playMail;
 }
 
 /// <summary>What taking mails gave, and the mails left.</summary>
 public class pMailGetReturn
 {
     public int mailCount;
-    public dMail[] playMail = [];
+    public dMail[]? playMail;
     public cPlayGoods? playCurrency;
-    public dItemCount[] result = [];
+    public dItemCount[]? result;
 }

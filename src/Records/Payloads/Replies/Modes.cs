@@ -4,8 +4,8 @@ namespace XemDataFormat;
 public class pDgFinishReturn
 {
     public cPlayGoods? playCurrency;
-    public int[] resultWeapon = [];
-    public int[] resultCostume = [];
+    public int[]? resultWeapon;
+    public int[]? resultCostume;
     public cTowerPlay? playDgPisa;
     public cGoldDgPlay? playDgGold;
     public cDiaDgPlay? playDgDia;
@@ -26,5 +26,5 @@ public class pThemeRewardReturn
 {
     public cThemeDgPlay? playThemeDg;
     public cPlayGoods? playCurrency;
-    public dItemCount[] result = [];
+    public dItemCount[]? result;
 }

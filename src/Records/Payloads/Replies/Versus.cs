@@ -66,7 +66,7 @@ public class pPveRoomResult : SerializationBase
 /// <summary>The results of all players of a raid room.</summary>
 public class pPveResultReturn
 {
-    public dPveResult[] raidResult = [];
+    public dPveResult[]? raidResult;
     public pPveRoomResult? playRaidRoom;
 }
 

@@ -1,15 +1,31 @@
+using System.Text.Json.Serialization;
+
 namespace XemDataFormat;
 
 /// <summary>Signs in with the token of the login service.</summary>
-public class pLoginData(string accessToken)
+public class pLoginData
 {
-    public string accessToken = accessToken;
+    public string accessToken = "";
+
+    [JsonConstructor]
+    private pLoginData()
+    {
+    }
+
+    public pLoginData(string accessToken) => this.accessToken = accessToken;
 }
 
 /// <summary>Checks, sets or changes the player's name.</summary>
-public class pNameData(string playerName)
+public class pNameData
 {
-    public string playerName = playerName;
+    public string playerName = "";
+
+    [JsonConstructor]
+    private pNameData()
+    {
+    }
+
+    public pNameData(string playerName) => this.playerName = playerName;
 }
 
 /// <summary>Saves the tutorial step reached.</summary>

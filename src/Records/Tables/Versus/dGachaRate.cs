@@ -6,9 +6,9 @@ public class dGachaRateReturn
     private static readonly int[] FlatStars = [214000, 200000, 200000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
     private static readonly int[] SteepStars = [314000, 150000, 150000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
 
-    public dGachaRateEquipLevel[] weaponRateLevels = [];
-    public dGachaRateEquipLevel[] costumeRateLevels = [];
-    public dGachaRateComrade[] comradeRateLevels = [];
+    public dGachaRateEquipLevel[]? weaponRateLevels;
+    public dGachaRateEquipLevel[]? costumeRateLevels;
+    public dGachaRateComrade[]? comradeRateLevels;
     public dGachaRateRelic? relicRate;
 
     public static dGachaRateReturn LocalData() => new()

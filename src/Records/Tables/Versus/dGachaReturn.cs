@@ -4,7 +4,7 @@ namespace XemDataFormat;
 public class dGachaReturn
 {
     public bool isFree;
-    public int[] result = [];
+    public int[]? result;
     public cPlayGoods? playCurrency;
     public cPlayAd? playAd;
     public cPlay? playUser;

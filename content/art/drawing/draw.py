@@ -1,0 +1,16 @@
+"""Draws the sheets again: python3 draw.py [FAMILY ...], all of them without a name."""
+import importlib
+import sys
+
+FAMILIES = {
+    'icons': 'interface.icons',
+    'kit': 'interface.kit',
+    'stage': 'figures.stage',
+    'bosses': 'figures.bosses',
+    'targets': 'figures.targets',
+    'companions': 'figures.companions',
+}
+
+if __name__ == '__main__':
+    for family in sys.argv[1:] or FAMILIES:
+        importlib.import_module(FAMILIES[family]).draw()

@@ -1,0 +1,81 @@
+"""A figure taken apart: parts drawn round their joints, the places where they rest, and its sheet."""
+import math
+
+from ink.pencil import INK, Part, css, ell, ellpts, ink, line, n, shape
+from ink.sheet import sprite, write
+
+COMMON = {  # colour slots: base, shade, light
+    'white': ('#FFFFFF', '#C9C6E4', '#FFFFFF'), 'tooth': ('#FFF6E0', '#D9BFC4', '#FFFFFF'),
+    'maw': ('#7A1F3D', '#54143A', '#9E2F4A'), 'tongue': ('#FF7A73', '#D9516A', '#FFA79C'),
+    'wood': ('#C58A52', '#85513F', '#EDBE83'), 'tin': ('#A9B6CF', '#6E7299', '#E6EEFA'),
+    'gold': ('#F6C453', '#C27A32', '#FFF0B8'), 'leaf': ('#6CC24A', '#2F8560', '#B8EE7F'),
+    'amber': ('#FFD24A', '#FF9A3C', '#FFF0B8'), 'hoof': ('#4A2E4E', '#2E1B3D', '#7E5B80'),
+    'rope': ('#C98F56', '#845040', '#F0C792'), 'patch': ('#2EC4B6', '#1B7F97', '#8CF0E0'),
+}
+
+
+class Creature:
+    """Parts are drawn in the order in which they were added: first all inks, then all paints."""
+
+    def __init__(self, name, title, colours, folder='monsters', scale=.75):
+        self.name, self.title, self.folder, self.scale = name, title, folder, scale
+        self.colours = COMMON | colours
+        self.parts, self.rest, self.lights = [], [], {}
+
+    def part(self, name, x=0, y=0, turn=0, note=''):
+        """A part whose joint rests at x, y; the feet stand at 0,0."""
+        part = self.swap(name, note)
+        self.rest.append((name, x, y, turn))
+        return part
+
+    def swap(self, name, note=''):
+        """A part that lies over the body for a moment, such as the eyes of a struck monster."""
+        part = Part(name, note)
+        part.dim = False
+        self.parts.append(part)
+        return part
+
+    def light(self, name, *stops):
+        """A glow that the parts may fill with url(#name)."""
+        self.lights[name] = (f'<radialGradient id="{name}">'
+            + ''.join(f'<stop offset="{at}" stop-color="{colour}" stop-opacity="{o}"/>' for at, colour, o in stops)
+            + '</radialGradient>')
+
+    def picture(self, suffixes=('-ink', '')):
+        """The whole figure at rest."""
+        return ''.join(f'<use xlink:href="#{name}{suffix}" transform="translate({n(x)} {n(y)})'
+            + (f' rotate({n(turn)})' if turn else '')+'"/>' for suffix in suffixes for name, x, y, turn in self.rest)
+
+    def draw(self):
+        shared, sprites = dict(self.lights), []
+        for part in self.parts:
+            shared |= part.shapes
+            if part.inks:
+                sprites.append(f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>')
+            sprites.append(f'<g id="{part.name}">{"".join(part.paint)}</g>')
+        sprites.append(sprite('picture', self.picture()))
+        return write(f'{self.folder}/{self.name}', sprites, shared, css(self.colours), self.scale)
+
+
+def eye(part, cx, cy, rx, ry, lid, turn=0, drop=.36, look=-4, id='eye', iris=None, lw=4, pupil=.5):
+    """Big white eye under a coloured lid; an angry lid slopes to the nose."""
+    r = math.radians(turn)
+    y0 = cy-ry+2*ry*drop
+    w = rx*1.5
+    a, b = (cx-w, y0-math.tan(r)*w), (cx+w, y0+math.tan(r)*w)
+    cover = f'{n(a[0])},{n(a[1])}! {n(b[0])},{n(b[1])}! {n(cx+w)},{n(cy-ry*2)}! {n(cx-w)},{n(cy-ry*2)}!'
+    size = min(rx, ry)*pupil
+    inner = [ell(cx+look, cy+ry*.1, size, size*1.25, 'k')]
+    if iris:
+        inner.append(ell(cx+look, cy+ry*.1+size*.45, size*.7, size*.7, iris))
+    inner.append(ell(cx+look-size*.35, cy-ry*.02-size*.25, size*.38, size*.42, 'white'))
+    if drop > 0:
+        inner += [shape(cover, lid), line(f'{n(a[0])},{n(a[1])}! {n(b[0])},{n(b[1])}!')]
+    part.piece(ellpts(cx, cy, rx, ry), 'white', id=id, sh=None, rim=0, inner=inner, ink=False, lw=lw)
+
+
+def ouch(part, left, right, y, r, skin):
+    """Squeezed-shut eyes that cover the open ones."""
+    part.raw(ell((left+right)/2, y, (right-left)/2+r+7, r+7, skin),
+        ink(f'{left-r*.8:.0f},{y-r*.6:.0f} {left+r*.7:.0f},{y:.0f} {left-r*.8:.0f},{y+r*.6:.0f}', 8),
+        ink(f'{right+r*.8:.0f},{y-r*.6:.0f} {right-r*.7:.0f},{y:.0f} {right+r*.8:.0f},{y+r*.6:.0f}', 8))

@@ -1,0 +1,13 @@
+namespace Inkwell;
+
+/// <summary>Fades, or keeps from touches, everything below its object.</summary>
+public sealed class CanvasGroup : Component
+{
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>False: the controls below look and act disabled.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>False: touches pass through everything below.</summary>
+    public bool BlocksTouch { get; set; } = true;
+}

@@ -1,0 +1,84 @@
+namespace Inkwell;
+
+/// <summary>One line of a dropdown.</summary>
+public readonly record struct DropdownOption(string Text, Sprite? Sprite = null);
+
+/// <summary>Lets the player choose one of several lines from a list that opens below.</summary>
+public class Dropdown : Control
+{
+    int value;
+    List<DropdownOption> options = [];
+
+    public IReadOnlyList<DropdownOption> Options => options;
+
+    public int Value
+    {
+        get => value;
+        set
+        {
+            var before = this.value;
+            SetWithoutEvent(value);
+            if (this.value != before)
+            {
+                Call.All(Changed, this.value, this);
+            }
+        }
+    }
+
+    public Action<int>? Changed { get; set; }
+
+    /// <summary>Shows the chosen line; others may write into it until the next choice.</summary>
+    public Text? Caption { get; set; }
+
+    public Image? CaptionImage { get; set; }
+
+    public bool IsOpen { get; private set; }
+
+    public void SetWithoutEvent(int value)
+    {
+        this.value = Math.Clamp(value, 0, Math.Max(0, options.Count - 1));
+        ShowCaption();
+    }
+
+    /// <summary>Replaces the lines; the value stays, brought into range, and nobody is told.</summary>
+    public void SetOptions(IEnumerable<DropdownOption> lines)
+    {
+        options = [.. lines];
+        SetWithoutEvent(value);
+    }
+
+    public void Open()
+    {
+        IsOpen = true;
+    }
+
+    public void Close()
+    {
+        IsOpen = false;
+    }
+
+    protected internal override void OnClick()
+    {
+        if (IsUsable)
+        {
+            Open();
+        }
+    }
+
+    void ShowCaption()
+    {
+        if (options.Count == 0)
+        {
+            return;
+        }
+        if (Caption != null)
+        {
+            Caption.Value = options[value].Text;
+        }
+        if (CaptionImage != null)
+        {
+            CaptionImage.Sprite = options[value].Sprite;
+            CaptionImage.Enabled = options[value].Sprite != null;
+        }
+    }
+}

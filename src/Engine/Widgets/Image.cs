@@ -1,0 +1,50 @@
+namespace Inkwell;
+
+/// <summary>How the part of an image grows that its fill amount shows.</summary>
+public enum FillKind
+{
+    None,
+    Horizontal,
+    Vertical,
+    Radial,
+}
+
+/// <summary>A sprite stretched over a rectangle, in nine slices where it has margins; without a sprite a plain colour.</summary>
+public class Image : Graphic
+{
+    public Image()
+    {
+        TouchTarget = true;
+    }
+
+    public Sprite? Sprite { get; set; }
+
+    public FillKind Fill { get; set; }
+
+    /// <summary>The share that is shown, from 0 to 1, when there is a fill kind.</summary>
+    public float FillAmount { get; set; } = 1;
+
+    /// <summary>Fills from the right, from above, or counter-clockwise.</summary>
+    public bool FillReversed { get; set; }
+
+    /// <summary>Keeps the sprite's proportions within the rectangle.</summary>
+    public bool KeepAspect { get; set; }
+
+    /// <summary>Adds light instead of covering.</summary>
+    public bool Additive { get; set; }
+
+    /// <summary>Takes the sprite's own size.</summary>
+    public void SetNativeSize()
+    {
+        if (Sprite is { } sprite)
+        {
+            Rect.Size = sprite.Size;
+        }
+    }
+
+    public override void Draw(Batch batch)
+    {
+        var rect = Rect;
+        batch.DrawBox(Sprite, rect.Min, rect.Max, Object.World, Color, new BoxStyle(Fill, FillAmount, FillReversed, KeepAspect, Additive));
+    }
+}

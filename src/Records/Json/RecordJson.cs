@@ -1,0 +1,61 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace XemDataFormat;
+
+/// <summary>Turns records into JSON and back.</summary>
+/// <remarks>
+/// Reading starts from the record as constructed: a key that is missing or null keeps that value, an unknown key is
+/// ignored. Text that is not of the record's form fails as a whole with a <see cref="RecordFormatException"/>.
+/// </remarks>
+public static class RecordJson
+{
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = new RecordContracts(),
+    };
+
+    /// <summary>The record as UTF-8 JSON.</summary>
+    public static byte[] Write(object record) => JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), Options);
+
+    /// <summary>The record as JSON text.</summary>
+    public static string WriteText(object record) => JsonSerializer.Serialize(record, record.GetType(), Options);
+
+    /// <summary>The record that the text holds; null when it holds none.</summary>
+    public static T? Read<T>(string json)
+        where T : class => (T?)Read(json, typeof(T));
+
+    /// <summary>The record that the UTF-8 text holds; null when it holds none.</summary>
+    public static T? Read<T>(ReadOnlySpan<byte> json)
+        where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(json, Options);
+        }
+        catch (JsonException error)
+        {
+            throw Failure(typeof(T), error);
+        }
+    }
+
+    /// <summary>The record of the given type that the text holds; null when it holds none.</summary>
+    public static object? Read(string json, Type type)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize(json, type, Options);
+        }
+        catch (JsonException error)
+        {
+            throw Failure(type, error);
+        }
+    }
+
+    private static RecordFormatException Failure(Type type, JsonException error) =>
+        new(type.Name, error.Path?.TrimStart('$', '.') ?? "", error);
+}
