@@ -5,13 +5,13 @@ namespace Inkwell;
 /// <summary>States with their clips, and what leads from one to another. The first state is the entry.</summary>
 public sealed class ControllerPlan
 {
-    public required IReadOnlyList<ControllerParameter> Parameters { get; init; }
+    public required ControllerParameter[] Parameters { get; init; }
 
-    public required IReadOnlyList<ControllerState> States { get; init; }
+    public required ControllerState[] States { get; init; }
 
     public int FindParameter(string name)
     {
-        for (var i = 0; i < Parameters.Count; i++)
+        for (var i = 0; i < Parameters.Length; i++)
         {
             if (Parameters[i].Name == name)
             {
@@ -45,10 +45,10 @@ public enum StateHold
 /// <param name="Exits">Tried before the entries of the other states, also while the state holds.</param>
 /// <param name="SpeedParameter">Index of a parameter that the clip's speed is multiplied by, or -1.</param>
 public sealed record ControllerState(
-    string Name, FigureClip Clip, float Fade, StateHold Hold, int SpeedParameter, IReadOnlyList<ControllerCondition> Entry, IReadOnlyList<ControllerExit> Exits);
+    string Name, FigureClip Clip, float Fade, StateHold Hold, int SpeedParameter, ControllerCondition[] Entry, ControllerExit[] Exits);
 
 /// <summary>A way out of one state into another.</summary>
-public sealed record ControllerExit(int State, bool AtEnd, IReadOnlyList<ControllerCondition> Conditions);
+public sealed record ControllerExit(int State, bool AtEnd, ControllerCondition[] Conditions);
 
 public enum Comparison
 {

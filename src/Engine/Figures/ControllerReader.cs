@@ -26,7 +26,7 @@ sealed class ControllerReader(FigureReader figure, XElement root, IReadOnlyDicti
                 throw figure.Fault(element, $"a controller has no <{element.Name.LocalName}>");
             }
         }
-        return new ControllerPlan { Parameters = parameters, States = [.. states.Select(ReadState)] };
+        return new ControllerPlan { Parameters = [.. parameters], States = [.. states.Select(ReadState)] };
     }
 
     ControllerState ReadState(XElement element)
@@ -60,11 +60,11 @@ sealed class ControllerReader(FigureReader figure, XElement root, IReadOnlyDicti
             : throw figure.Fault(element, $"there is no state '{to}'");
     }
 
-    List<ControllerCondition> Conditions(XElement element)
+    ControllerCondition[] Conditions(XElement element)
     {
         try
         {
-            return ControllerCondition.Parse(element.Attribute("when")?.Value ?? "", name => Parameter(element, name));
+            return [.. ControllerCondition.Parse(element.Attribute("when")?.Value ?? "", name => Parameter(element, name))];
         }
         catch (FormatException)
         {

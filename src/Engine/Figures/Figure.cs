@@ -8,12 +8,12 @@ public sealed class Figure : IPaged
     /// <summary>World units per unit of the drawing.</summary>
     public required float Scale { get; init; }
 
-    public required IReadOnlyList<FigureBone> Bones { get; init; }
+    public required FigureBone[] Bones { get; init; }
 
     /// <summary>What is drawn, from back to front.</summary>
-    public required IReadOnlyList<FigureSlot> Slots { get; init; }
+    public required FigureSlot[] Slots { get; init; }
 
-    public required IReadOnlyList<FigureReach> Reaches { get; init; }
+    public required FigureReach[] Reaches { get; init; }
 
     public required IReadOnlyDictionary<string, FigureSkin> Skins { get; init; }
 
@@ -31,7 +31,7 @@ public sealed class Figure : IPaged
 
     public int FindBone(string name)
     {
-        for (var i = 0; i < Bones.Count; i++)
+        for (var i = 0; i < Bones.Length; i++)
         {
             if (Bones[i].Name == name)
             {
@@ -43,7 +43,7 @@ public sealed class Figure : IPaged
 
     public int FindSlot(string name)
     {
-        for (var i = 0; i < Slots.Count; i++)
+        for (var i = 0; i < Slots.Length; i++)
         {
             if (Slots[i].Name == name)
             {
@@ -64,7 +64,7 @@ public sealed record FigureBone(string Name, int Parent, bool IsSteady, bool IsU
 
 /// <summary>One place in the drawing order; it shows one of its attachments or none.</summary>
 /// <param name="IsUnder">Drawn below all outlines, like a shadow on the ground.</param>
-public sealed record FigureSlot(string Name, int Bone, IReadOnlyList<string> Attachments, bool IsUnder);
+public sealed record FigureSlot(string Name, int Bone, string[] Attachments, bool IsUnder);
 
 /// <summary>Two bones that bend so that the second one ends at a third: a leg above a planted foot.</summary>
 /// <param name="Length">From the lower joint to its end.</param>

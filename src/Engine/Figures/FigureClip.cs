@@ -11,7 +11,9 @@ public sealed class FigureClip
     public required bool IsLooped { get; init; }
 
     /// <summary>In the order of their times.</summary>
-    public required IReadOnlyList<ClipEvent> Events { get; init; }
+    public required ClipEvent[] Events { get; init; }
+
+    public ClipProp[] Props { get; init; } = [];
 
     internal ClipTrack[] Tracks { get; init; } = [];
 
@@ -33,6 +35,9 @@ public sealed class FigureClip
 
 /// <summary>An operation that a clip calls at a time, without argument or with one number.</summary>
 public sealed record ClipEvent(float Time, string Operation, int? Argument);
+
+/// <summary>An object of the scene, beside the figure or below it, that is active only during a part of the clip.</summary>
+public sealed record ClipProp(string Name, float From, float To);
 
 /// <summary>The way from one key to the next.</summary>
 enum KeyEase : byte

@@ -14,18 +14,18 @@ sealed class FigureDress
     public FigureDress(Figure figure)
     {
         this.figure = figure;
-        paints = [.. figure.Slots.Select(slot => new Sprite?[slot.Attachments.Count])];
-        inks = [.. figure.Slots.Select(slot => new Sprite?[slot.Attachments.Count])];
-        parts = new DrawnPart[figure.Slots.Count * 2];
+        paints = [.. figure.Slots.Select(slot => new Sprite?[slot.Attachments.Length])];
+        inks = [.. figure.Slots.Select(slot => new Sprite?[slot.Attachments.Length])];
+        parts = new DrawnPart[figure.Slots.Length * 2];
         Wear(figure.DefaultSkin);
     }
 
     public void Wear(FigureSkin skin)
     {
-        for (var i = 0; i < figure.Slots.Count; i++)
+        for (var i = 0; i < figure.Slots.Length; i++)
         {
             var slot = figure.Slots[i];
-            for (var j = 0; j < slot.Attachments.Count; j++)
+            for (var j = 0; j < slot.Attachments.Length; j++)
             {
                 Put(i, j, skin.Find(slot.Name, slot.Attachments[j]) ?? figure.DefaultSkin.Find(slot.Name, slot.Attachments[j]));
             }

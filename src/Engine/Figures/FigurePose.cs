@@ -25,9 +25,9 @@ public sealed class FigurePose
         this.figure = figure;
         channels = [.. figure.Rest];
         before = [.. figure.Rest];
-        shown = new short[figure.Slots.Count];
-        places = new Matrix3x2[figure.Bones.Count];
-        sways = new Sway[figure.Bones.Count];
+        shown = new short[figure.Slots.Length];
+        places = new Matrix3x2[figure.Bones.Length];
+        sways = new Sway[figure.Bones.Length];
         Solve();
     }
 
@@ -39,7 +39,7 @@ public sealed class FigurePose
 
     internal Color ColorOf(int slot)
     {
-        var at = (figure.Bones.Count * PerBone) + (slot * PerSlot);
+        var at = (figure.Bones.Length * PerBone) + (slot * PerSlot);
         return new Color(channels[at], channels[at + 1], channels[at + 2], channels[at + 3]);
     }
 
@@ -58,7 +58,7 @@ public sealed class FigurePose
     /// <summary>Mixes the remembered pose into the new one; 0 shows only the new one.</summary>
     internal void MixKept(float share)
     {
-        var bones = figure.Bones.Count * PerBone;
+        var bones = figure.Bones.Length * PerBone;
         for (var i = 0; i < bones; i++)
         {
             var way = before[i] - channels[i];

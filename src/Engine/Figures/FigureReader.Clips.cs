@@ -30,8 +30,16 @@ sealed partial class FigureReader
         var tracks = new SortedDictionary<int, List<ClipKey>>();
         var shows = new SortedDictionary<int, List<(float, short)>>();
         var events = new List<ClipEvent>();
+        var props = new List<ClipProp>();
         foreach (var child in element.Elements())
         {
+            if (child.Name == "prop")
+            {
+                CheckAttributes(child, "name", "from", "to");
+                props.Add(new ClipProp(
+                    Text(child, "name"), child.Attribute("from") is { } from ? Number(from) : 0, child.Attribute("to") is { } to ? Number(to) : length));
+                continue;
+            }
             var time = Number(Required(child, "at"));
             if (time < 0 || time > length)
             {
@@ -56,6 +64,7 @@ sealed partial class FigureReader
             Length = length,
             IsLooped = element.Attribute("loop")?.Value == "true",
             Events = [.. events.OrderBy(call => call.Time)],
+            Props = [.. props],
             Tracks = [.. tracks.Select(track => new ClipTrack(track.Key, FromRest(track.Key, track.Value)))],
             Shows = [.. shows.Select(track => new ShowTrack(track.Key, [.. track.Value.OrderBy(key => key.Item1)]))],
         };
@@ -128,7 +137,7 @@ sealed partial class FigureReader
         {
             return (slot, -1);
         }
-        var shown = slots[slot].Attachments.ToList().IndexOf(value.Value);
+        var shown = slots[slot].Attachments.AsSpan().IndexOf(value.Value);
         return shown >= 0 ? (slot, (short)shown) : isLent ? null : throw Fault(value, $"the slot '{slotName}' has no '{value.Value}'");
     }
 
@@ -185,6 +194,6 @@ sealed partial class FigureReader
             : throw Fault(call, $"'{text}' is no call like Strike or Strike(2)");
     }
 
-    [GeneratedRegex(@"^(\w+)(?:\((-?\d+)?\))?$")]
+    [GeneratedRegex(@"^([\w.]+)(?:\((-?\d+)?\))?$")]
     private static partial Regex Operation();
 }

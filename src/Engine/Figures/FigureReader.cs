@@ -81,7 +81,7 @@ sealed partial class FigureReader
             rest.AddRange([1, 1, 1, 1]);
         }
         FindDirections();
-        var reaches = parts.Where(part => part.Name == "reach").Select(ReadReach).ToList();
+        var reaches = parts.Where(part => part.Name == "reach").Select(ReadReach).ToArray();
         foreach (var pose in parts.Where(part => part.Name == "pose"))
         {
             poses[Text(pose, "name")] = Values(pose, "name");
@@ -107,8 +107,8 @@ sealed partial class FigureReader
         {
             Name = name,
             Scale = scale,
-            Bones = bones,
-            Slots = slots,
+            Bones = [.. bones],
+            Slots = [.. slots],
             Reaches = reaches,
             Skins = ReadSkins(),
             Clips = clips,
