@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using System.Reflection;
 using System.Text.Json;
@@ -7,65 +6,39 @@ using XemDataFormat;
 namespace Bench;
 
 /// <summary>Reading the largest replies, against the bare reader and plain classes; storing one small record.</summary>
-internal static class RecordBench
+internal static class RecordRows
 {
     private const int TableRows = 150;
-    private const int Rounds = 15;
+    private const int Rounds = 3;
     private static readonly JsonSerializerOptions PlainOptions = new() { IncludeFields = true };
 
-    public static void Run()
-    {
-        var plain = new PlainTypes();
-        Read<dSystemData>("static tables", plain);
-        Read<dPlayData>("player state", plain);
-        Store();
-    }
+    public static IEnumerable<Row> All =>
+    [
+        new("read the static tables, against plain classes", "times", Read<dSystemData>, Most: 2),
+        new("read the player state, against plain classes", "times", Read<dPlayData>, Most: 2),
+        new("turn the goods record into its stored form", "ms", Store, Most: 0.1),
+    ];
 
-    private static void Read<T>(string name, PlainTypes plain)
+    private static double? Read<T>()
         where T : class, new()
     {
         var json = RecordJson.Write(Filled(typeof(T), 1));
-        var plainType = plain.Of(typeof(T));
+        var plainType = new PlainTypes().Of(typeof(T));
         var best = (Records: double.MaxValue, Plain: double.MaxValue);
         for (var round = 0; round < Rounds; round++)
         {
-            best.Records = Math.Min(best.Records, Milliseconds(() => RecordJson.Read<T>(json)));
-            best.Plain = Math.Min(best.Plain, Milliseconds(() => JsonSerializer.Deserialize(json, plainType, PlainOptions)));
+            best.Records = Math.Min(best.Records, Measure.Milliseconds(() => RecordJson.Read<T>(json), 1));
+            best.Plain = Math.Min(best.Plain, Measure.Milliseconds(() => JsonSerializer.Deserialize(json, plainType, PlainOptions), 1));
         }
 
-        Console.WriteLine($"read {name,-14} {json.Length / 1024,5} KB  {best.Records,7:0.000} ms  plain classes {best.Plain,7:0.000} ms  x{best.Records / best.Plain:0.00} (at most 2)");
+        return best.Records / best.Plain;
     }
 
-    private static void Store()
+    private static double? Store()
     {
         RecordHost.Saves = new NoSaves();
         var goods = new cPlayGoods { gold = BigInteger.Pow(10, 30) };
-        const int stores = 1000;
-        var best = double.MaxValue;
-        for (var round = 0; round < Rounds; round++)
-        {
-            best = Math.Min(best, Milliseconds(() =>
-            {
-                for (var i = 0; i < stores; i++)
-                {
-                    goods.Save();
-                }
-            }));
-        }
-
-        Console.WriteLine($"turn the goods record into its stored form {best / stores * 1000,7:0.000} us");
-    }
-
-    private static double Milliseconds(Action action)
-    {
-        const int times = 5;
-        var start = Stopwatch.GetTimestamp();
-        for (var i = 0; i < times; i++)
-        {
-            action();
-        }
-
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / times;
+        return Measure.Milliseconds(goods.Save, 1000);
     }
 
     /// <summary>A value of the type in which every field holds something and every table has its rows.</summary>
