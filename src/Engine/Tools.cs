@@ -13,9 +13,28 @@ public static class Tools
                 return 0;
             case ["--bake"]:
                 return Bakery.Run(contentFolder, bakedFolder, Console.Error.WriteLine) ? 0 : 1;
+            case ["--filmstrip", var figure, var clip, var file]:
+                return WriteFilmstrip(figure, clip, file, contentFolder, bakedFolder);
             default:
                 return null;
         }
+    }
+
+    static int WriteFilmstrip(string figure, string clip, string file, string contentFolder, string bakedFolder)
+    {
+        Bakery.Run(contentFolder, bakedFolder, Console.Error.WriteLine);
+        Assets.Open(bakedFolder, uploader: null);
+        Figures.Open(Path.Combine(contentFolder, "figures"));
+        if (Figures.Find(figure) is not { } found)
+        {
+            Console.Error.WriteLine($"there is no figure {figure}");
+            return 1;
+        }
+        foreach (var name in clip == "all" ? found.Clips.Keys : [clip])
+        {
+            Filmstrip.Write(found, name, clip == "all" ? Path.Combine(Directory.CreateDirectory(file).FullName, $"{figure}-{name}.png") : file);
+        }
+        return 0;
     }
 
     /// <summary>The folder above the program that holds content/, or the working folder.</summary>

@@ -1,1 +1,15 @@
-Console.WriteLine("starting");
+using Bench;
+
+// Every row measures one figure that the project keeps an eye on. A word as argument picks the rows that hold it.
+Row[] rows =
+[
+    .. EngineRows.All,
+    .. RecordRows.All,
+];
+
+var table = new Table(Console.Out);
+foreach (var row in rows.Where(row => args.All(word => row.Name.Contains(word, StringComparison.OrdinalIgnoreCase))))
+{
+    table.Print(row);
+}
+return table.IsWithinLimits ? 0 : 1;

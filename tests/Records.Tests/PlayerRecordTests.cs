@@ -30,6 +30,19 @@ public class PlayerRecordTests
         Assert.Equal([9, 3, 4, 2], quests.OrderBy(quest => quest.SortOrder).Select(quest => quest.Key));
     }
 
+    [Fact]
+    public void EmptyAdvertTimeOffersTheDrawAtOnce()
+    {
+        var later = new DateTime(2030, 1, 1);
+        var ads = new cPlayAd { gachaAdsRelicTime = later, gachaAdsWeaponTime = later };
+        ads.SerializeString();
+        ads._gachaAdsRelicTime = "";
+
+        ads.DeserializeString();
+
+        Assert.Equal((DateTime.MinValue, later), (ads.gachaAdsRelicTime, ads.gachaAdsWeaponTime));
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1000000, 1000)]

@@ -34,9 +34,14 @@ public class RecordJsonTests
         Assert.Equal(("cPlayGoods", field), (error.Record, error.Field));
     }
 
-    [Fact]
-    public void BrokenTextFailsTheRead() =>
-        Assert.Throws<RecordFormatException>(() => RecordJson.Read<cPlayGoods>("""{"_gold":"12","""));
+    [Theory]
+    [InlineData("""{"_datas":[{"weaponId":1}""")]
+    [InlineData("""{"_datas":[{"weaponId":1},null]}""")]
+    [InlineData("""{"_datas":{}}""")]
+    [InlineData("[]")]
+    [InlineData("")]
+    public void TextOfAnotherFormFailsTheRead(string json) =>
+        Assert.Throws<RecordFormatException>(() => RecordJson.Read<cWeaponPlay>(json));
 
     [Fact]
     public void MissingAndNullKeysKeepTheConstructedValues()

@@ -42,6 +42,9 @@ public sealed class AtlasPage
 
     internal bool IsLoaded => texture != null;
 
+    /// <summary>Premultiplied RGBA rows, for tools that draw without a GPU.</summary>
+    internal byte[] ReadPixels() => read();
+
     /// <summary>Starts reading the pixels in the background, so that the first drawing needn't wait.</summary>
     internal Task ReadAhead()
     {

@@ -86,6 +86,7 @@ public static class Engine
     public static void Reset()
     {
         Scenes.Clear();
+        Tweens.Clear();
         TimedCalls.Clear();
         Routines.Clear();
         Hooks.Clear();

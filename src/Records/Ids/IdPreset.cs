@@ -5,6 +5,7 @@ public static class IdPreset
 {
     /// <summary>No id at all.</summary>
     public const int None = -1;
+
     /// <summary>Divisor that yields the kind of an item id.</summary>
     public const int IdDivide = 10000;
     public const int Shop = 110000;

@@ -29,7 +29,7 @@ internal sealed class RecordContracts : DefaultJsonTypeInfoResolver
         info.Properties.Clear();
         foreach (var property in carried)
         {
-            KeepValueOnNull(property);
+            GuardAgainstNull(property);
             info.Properties.Add(property);
         }
     }
@@ -52,16 +52,22 @@ internal sealed class RecordContracts : DefaultJsonTypeInfoResolver
         return depth;
     }
 
-    private static void KeepValueOnNull(JsonPropertyInfo property)
+    /// <summary>A null counts as a missing key, and no array is ever read with a hole in it.</summary>
+    private static void GuardAgainstNull(JsonPropertyInfo property)
     {
-        var isTwin = property.Name.StartsWith('_');
-        if (property.PropertyType.IsValueType || isTwin || property.Set is not { } set)
+        var isTextTwin = property.Name.StartsWith('_') && property.PropertyType is var type && (type == typeof(string) || type == typeof(string[]));
+        if (property.PropertyType.IsValueType || isTextTwin || property.Set is not { } set)
         {
             return;
         }
 
         property.Set = (record, value) =>
         {
+            if (value is object?[] items && Array.IndexOf(items, null) >= 0)
+            {
+                throw new RecordFormatException(record.GetType().Name, property.Name, "null", "an entry");
+            }
+
             if (value != null)
             {
                 set(record, value);

@@ -27,5 +27,5 @@ public class pComradePresetPlay
     public string name = "";
     public int order;
     public bool isEnabled;
-    public int[] party = [];
+    public int[] party = [-1, -1, -1];
 }

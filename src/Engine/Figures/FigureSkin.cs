@@ -1,0 +1,24 @@
+namespace Inkwell;
+
+/// <summary>Which sprite stands for an attachment of a slot; whatever a skin doesn't hold comes from the figure's default skin.</summary>
+public sealed class FigureSkin(string name)
+{
+    readonly Dictionary<(string Slot, string Attachment), Sprite> sprites = [];
+
+    public string Name { get; } = name;
+
+    public IEnumerable<Sprite> Sprites => sprites.Values;
+
+    public void Set(string slot, string attachment, Sprite sprite) => sprites[(slot, attachment)] = sprite;
+
+    public Sprite? Find(string slot, string attachment) => sprites.GetValueOrDefault((slot, attachment));
+
+    /// <summary>Takes over all attachments of another skin.</summary>
+    public void Add(FigureSkin other)
+    {
+        foreach (var (place, sprite) in other.sprites)
+        {
+            sprites[place] = sprite;
+        }
+    }
+}

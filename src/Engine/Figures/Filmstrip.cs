@@ -1,0 +1,100 @@
+using SkiaSharp;
+
+namespace Inkwell;
+
+/// <summary>Draws moments of a clip side by side into a picture, without a window: how movements are judged.</summary>
+public static class Filmstrip
+{
+    const int FrameWidth = 300;
+    const int FrameHeight = 330;
+    const int Ground = 270;
+    const int PerRow = 5;
+
+    /// <summary>Writes a PNG; the height is that of the visible world in units.</summary>
+    public static void Write(Figure figure, string clipName, string file, int frames = 10, float height = 6.2f)
+    {
+        var clip = figure.Clips.GetValueOrDefault(clipName)
+            ?? throw new ArgumentException($"{figure.Name} has no clip '{clipName}': {string.Join(", ", figure.Clips.Keys)}");
+        var pose = new FigurePose(figure);
+        var dress = new FigureDress(figure);
+        using var pages = new PagePictures();
+        var rows = (frames + PerRow - 1) / PerRow;
+        using var picture = new SKBitmap(FrameWidth * Math.Min(frames, PerRow), FrameHeight * rows);
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear(new SKColor(0xFFBFE3D0));
+        using var ground = new SKPaint { Color = new SKColor(0xFF7FBF68) };
+        using var grid = new SKPaint { Color = new SKColor(0x30000000) };
+        using var text = new SKPaint { Color = new SKColor(0xFF2A1B3D), IsAntialias = true };
+        using var font = new SKFont(SKTypeface.Default, 15);
+        for (var i = 0; i < frames; i++)
+        {
+            var time = clip.Length * i / (clip.IsLooped ? frames : frames - 1);
+            for (float at = i == 0 ? time : time - (clip.Length / frames); at < time; at += 1 / 60f)
+            {
+                Pose(at, 1 / 60f);
+            }
+            Pose(time, 0);
+            var (left, top) = (i % PerRow * FrameWidth, i / PerRow * FrameHeight);
+            canvas.ResetMatrix();
+            canvas.DrawRect(left, top + Ground, FrameWidth, FrameHeight - Ground, ground);
+            canvas.DrawRect(left, top, 1, FrameHeight, grid);
+            canvas.DrawRect(left + (FrameWidth / 2), top, 1, FrameHeight, grid);
+            var calls = clip.Events.Where(call => call.Time > time - (clip.Length / frames) && call.Time <= time).Select(call => $"{call.Operation}({call.Argument})");
+            canvas.DrawText($"{time:0.000}  {string.Join(' ', calls)}", left + 6, top + FrameHeight - 8, SKTextAlign.Left, font, text);
+            var scale = FrameHeight / height;
+            foreach (var part in dress.Arrange(pose))
+            {
+                var place = part.Place * Matrix3x2.CreateScale(scale, -scale) * Matrix3x2.CreateTranslation(left + (FrameWidth / 2), top + Ground);
+                pages.Draw(canvas, part.Sprite, place, part.Color);
+            }
+        }
+        using var stream = File.Create(file);
+        picture.Encode(stream, SKEncodedImageFormat.Png, 100);
+
+        void Pose(float at, float seconds)
+        {
+            pose.Rest();
+            pose.Apply(clip, at);
+            pose.Solve(seconds);
+        }
+    }
+}
+
+/// <summary>Atlas pages as pictures that Skia draws from.</summary>
+sealed class PagePictures : IDisposable
+{
+    readonly Dictionary<AtlasPage, SKImage> pages = [];
+
+    public void Dispose()
+    {
+        foreach (var page in pages.Values)
+        {
+            page.Dispose();
+        }
+    }
+
+    /// <summary>Draws a sprite whose pivot stands at 0, 0 of a place (canvas pixels, y is up) that leads to the picture.</summary>
+    public void Draw(SKCanvas canvas, Sprite sprite, Matrix3x2 place, Color color)
+    {
+        if (!pages.TryGetValue(sprite.Page, out var page))
+        {
+            using var pixels = SKData.CreateCopy(sprite.Page.ReadPixels());
+            page = SKImage.FromPixels(new SKImageInfo(sprite.Page.Width, sprite.Page.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels);
+            pages[sprite.Page] = page;
+        }
+        canvas.SetMatrix(new SKMatrix(place.M11, -place.M21, place.M31, place.M12, -place.M22, place.M32, 0, 0, 1));
+        var source = new SKRect(sprite.Source.Left, sprite.Source.Top, sprite.Source.Right, sprite.Source.Bottom);
+        var target = new SKRect(
+            -sprite.Pivot.X - sprite.Bleed.Left,
+            -sprite.Pivot.Y - sprite.Bleed.Top,
+            sprite.Size.X - sprite.Pivot.X + sprite.Bleed.Right,
+            sprite.Size.Y - sprite.Pivot.Y + sprite.Bleed.Bottom);
+        using var tint = new SKPaint { IsAntialias = true };
+        if (color != Color.White)
+        {
+            tint.ColorFilter = SKColorFilter.CreateColorMatrix(
+                [color.R, 0, 0, 0, 0, 0, color.G, 0, 0, 0, 0, 0, color.B, 0, 0, 0, 0, 0, color.A, 0]);
+        }
+        canvas.DrawImage(page, source, target, new SKSamplingOptions(SKFilterMode.Linear), tint);
+    }
+}

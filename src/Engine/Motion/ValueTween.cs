@@ -1,0 +1,70 @@
+namespace Inkwell;
+
+/// <summary>Moves one value of up to four numbers from where it stands at the beginning to a given end.</summary>
+/// <remarks>Reader and writer are static and get their subject, so that a tween is one small object.</remarks>
+public class ValueTween : Tween
+{
+    readonly object subject;
+    readonly Func<object, Vector4> read;
+    readonly Action<object, Vector4> write;
+    readonly float seconds;
+    Vector4 to;
+    bool hasStart;
+
+    internal ValueTween(
+        object subject, Func<object, Vector4> read, Action<object, Vector4> write, Vector4 to, float seconds)
+        : base(subject)
+    {
+        this.subject = subject;
+        this.read = read;
+        this.write = write;
+        this.to = to;
+        this.seconds = MathF.Max(0, seconds);
+    }
+
+    public override double Length => seconds;
+
+    internal Ease Easing { get; set; }
+
+    private protected Vector4 From { get; private set; }
+
+    private protected override void Run(double to, bool quiet)
+    {
+        if (!hasStart)
+        {
+            hasStart = true;
+            From = read(subject);
+            this.to = Begin(subject, this.to);
+        }
+        write(subject, At(seconds <= 0 ? 1 : Progress(to)));
+    }
+
+    private protected override void Show(double time)
+    {
+        if (hasStart)
+        {
+            write(subject, At(seconds <= 0 ? 0 : Progress(time)));
+        }
+    }
+
+    float Progress(double time) => Eases.Apply(Easing, Math.Min(1, (float)(time / seconds)));
+
+    /// <summary>Called once when the start value is known; gives the end value.</summary>
+    private protected virtual Vector4 Begin(object subject, Vector4 to) => to;
+
+    private protected virtual Vector4 At(float progress) => From + (to - From) * progress;
+}
+
+/// <summary>Turns each angle the shortest way.</summary>
+sealed class AngleTween(
+    object subject, Func<object, Vector4> read, Action<object, Vector4> write, Vector4 to, float seconds, Func<object, Vector4, Vector4>? aim = null)
+    : ValueTween(subject, read, write, to, seconds)
+{
+    private protected override Vector4 Begin(object subject, Vector4 to)
+    {
+        var way = (aim == null ? to : aim(subject, to)) - From;
+        return From + new Vector4(Short(way.X), Short(way.Y), Short(way.Z), 0);
+    }
+
+    static float Short(float degrees) => degrees - 360 * MathF.Round(degrees / 360);
+}

@@ -1,0 +1,20 @@
+using System.Text;
+
+namespace Inkwell;
+
+/// <summary>Texts by key that are apart from the save files: a wipe of one leaves the other.</summary>
+public sealed class Preferences(SaveStore store)
+{
+    const string File = "preferences";
+
+    public bool Has(string key) => store.Has(File, key);
+
+    public void Set(string key, string text) => store.Store(File, key, Encoding.UTF8.GetBytes(text));
+
+    public string Get(string key, string fallback = "") =>
+        store.Load(File, key) is { } stored ? Encoding.UTF8.GetString(stored) : fallback;
+
+    public void Delete(string key) => store.DeleteKey(File, key);
+
+    public void DeleteAll() => store.DeleteFile(File);
+}

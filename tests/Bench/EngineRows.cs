@@ -1,0 +1,55 @@
+using System.Numerics;
+using Inkwell;
+
+namespace Bench;
+
+/// <summary>What the engine itself costs, without a window.</summary>
+public static class EngineRows
+{
+    const float Frame = 1f / 30;
+
+    public static IEnumerable<Row> All =>
+    [
+        new("frame with sequences on 100 objects, allocated", "bytes", () => Sequences(Measure.Bytes), Most: 0),
+        new("frame with sequences on 100 objects", "ms", () => Sequences(Measure.Milliseconds), Most: 0.5),
+        new("store of one small record", "ms", StoreRecord, Most: 0.5),
+    ];
+
+    static double? Sequences(Func<Action, int, double> measure)
+    {
+        Engine.Reset();
+        Scenes.StartEmpty();
+        for (var i = 0; i < 100; i++)
+        {
+            var thing = new SceneObject();
+            new Sequence()
+                .Append(thing.MoveLocal(new Vector3(5, 5, 0), 0.5f))
+                .Join(thing.ScaleTo(2, 0.3f))
+                .Append(thing.MoveLocal(Vector3.Zero, 0.5f))
+                .Join(thing.TurnLocal(new Vector3(0, 0, 90), 0.5f))
+                .Loops(-1);
+        }
+        var result = measure(() => Engine.Step(Frame), 200);
+        Engine.Reset();
+        return result;
+    }
+
+    static double? StoreRecord()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench");
+        try
+        {
+            var store = new SaveStore(folder.FullName);
+            var record = new byte[400];
+            return Measure.Milliseconds(() =>
+            {
+                record[7]++;
+                store.Store("pg", "goods", record);
+            });
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+}

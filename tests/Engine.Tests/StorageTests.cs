@@ -1,0 +1,59 @@
+using System.Text;
+using Inkwell;
+
+namespace Engine.Tests;
+
+[Collection("engine")]
+public sealed class StorageTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("saves").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void What_was_stored_is_there_for_the_next_run()
+    {
+        var now = new DateTime(2031, 2, 3, 4, 5, 6, DateTimeKind.Utc);
+        var store = new SaveStore(folder);
+        store.Store("pg", "goods", "first"u8);
+        store.Store("pg", "goods", "other"u8);
+        store.Store("pg", "gone", "x"u8);
+        store.DeleteKey("pg", "gone");
+        store.Set("volume", -12.5f);
+        store.Set("on", true);
+        store.Set("until", now);
+        store.Set("name", "잉크 Ink");
+        new Preferences(store).Set("blocked", "[]");
+
+        var next = new SaveStore(folder);
+        Assert.Equal("other"u8.ToArray(), next.Load("pg", "goods"));
+        Assert.False(next.Has("pg", "gone"));
+        Assert.Equal(-12.5f, next.Get("volume", 0f));
+        Assert.True(next.Get("on", false));
+        Assert.Equal(now, next.Get("until", DateTime.MinValue));
+        Assert.Equal("잉크 Ink", next.Get("name", ""));
+        Assert.Equal(7, next.Get("name", 7));
+        Assert.Equal(3, next.Get("missing", 3));
+        next.DeleteSingles();
+        Assert.False(new SaveStore(folder).Has("volume"));
+        Assert.Equal("[]", new Preferences(new SaveStore(folder)).Get("blocked"));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("no save file at all")]
+    [InlineData(null)]
+    public void An_unreadable_file_is_set_aside_and_counts_as_missing(string? content)
+    {
+        var path = Path.Combine(folder, "pd.save");
+        new SaveStore(folder).Store("pd", "key", "value"u8);
+        var broken = content == null ? File.ReadAllBytes(path)[..^3] : Encoding.UTF8.GetBytes(content);
+        File.WriteAllBytes(path, broken);
+
+        var store = new SaveStore(folder);
+        Assert.Null(store.Load("pd", "key"));
+        store.Store("pd", "key", "new"u8);
+        Assert.Equal(broken, File.ReadAllBytes(path + ".unreadable1"));
+        Assert.Equal("new"u8.ToArray(), new SaveStore(folder).Load("pd", "key"));
+    }
+}
