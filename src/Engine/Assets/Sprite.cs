@@ -36,4 +36,7 @@ public sealed class Sprite
 
     /// <summary>Canvas pixels per unit of the drawing; figures are put together in drawing units.</summary>
     public float DrawingScale { get; init; } = 1;
+
+    /// <summary>Where the renderer keeps copies of this sprite.</summary>
+    internal SheetSlot[]? SheetSlots { get; set; }
 }

@@ -84,6 +84,10 @@ static class Hooks
             return;
         }
         component.IsShown = false;
+        if (component is TouchControl control)
+        {
+            Input.Release(control);
+        }
         Frame.Remove(component);
         After.Remove(component);
         Fixed.Remove(component);

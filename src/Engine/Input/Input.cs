@@ -14,6 +14,25 @@ public enum TouchPhase
 /// <summary>The pointer (mouse or finger), the back key and the wheel. Points are those of the canvases: the middle is 0, 0, y is up.</summary>
 public static partial class Input
 {
+    static readonly Queue<Happening> Coming = new();
+
+    static Input()
+    {
+        Engine.AddSystem(Inkwell.Phase.Input, _ => RunFrame());
+    }
+
+    enum HappeningKind
+    {
+        Move,
+        Press,
+        Release,
+        Cancel,
+        Back,
+        Wheel,
+        Letter,
+        Key,
+    }
+
     /// <summary>True while a touch is down, and in the frame in which it ends.</summary>
     public static bool IsTouching => Phase != TouchPhase.None;
 
@@ -26,24 +45,114 @@ public static partial class Input
     public static bool BackPressed { get; private set; }
 
     /// <summary>A press and release at a canvas point, for bots and tests: begun in the next frame, ended in the one after.</summary>
-    public static void Tap(float x, float y) => throw new NotImplementedException();
+    public static void Tap(float x, float y)
+    {
+        Press(x, y);
+        Release();
+    }
 
-    public static void Press(float x, float y) => throw new NotImplementedException();
+    public static void Press(float x, float y)
+    {
+        Move(x, y);
+        Coming.Enqueue(new Happening(HappeningKind.Press, new Vector2(x, y)));
+    }
 
-    public static void Move(float x, float y) => throw new NotImplementedException();
+    public static void Move(float x, float y) => Coming.Enqueue(new Happening(HappeningKind.Move, new Vector2(x, y)));
 
-    public static void Release() => throw new NotImplementedException();
+    public static void Release() => Coming.Enqueue(new Happening(HappeningKind.Release));
 
-    public static void PressBack() => throw new NotImplementedException();
+    /// <summary>Ends the touch without a click: the window lost it.</summary>
+    public static void Cancel() => Coming.Enqueue(new Happening(HappeningKind.Cancel));
+
+    public static void PressBack() => Coming.Enqueue(new Happening(HappeningKind.Back));
+
+    /// <summary>Turns the wheel over the pointer, up is positive.</summary>
+    public static void Wheel(float notches) => Coming.Enqueue(new Happening(HappeningKind.Wheel, new Vector2(0, notches)));
 
     /// <summary>Types characters into the focused field.</summary>
-    public static void Type(string text) => throw new NotImplementedException();
+    public static void Type(string text)
+    {
+        foreach (var letter in text)
+        {
+            Coming.Enqueue(new Happening(HappeningKind.Letter, default, letter));
+        }
+    }
 
-    /// <summary>The topmost graphic that would catch a touch at a canvas point.</summary>
-    public static Graphic? Pick(Vector2 point) => throw new NotImplementedException();
+    /// <summary>Presses a key that edits the focused field.</summary>
+    public static void Type(EditKey key, bool shift = false) =>
+        Coming.Enqueue(new Happening(HappeningKind.Key, default, '\0', key, shift));
 
-    public static bool IsOverInterface(Vector2 point) => Pick(point) != null;
+    /// <summary>Forgets the running touch and everything that was to come: for tests.</summary>
+    public static void Reset()
+    {
+        Coming.Clear();
+        Pressed.Clear();
+        pressedObject = null;
+        dragged = null;
+        Phase = TouchPhase.None;
+        BackPressed = false;
+        InputField.Focused = null;
+    }
 
-    /// <summary>Gives every pressed control on or below an object its release: for lists that put a cell to another use.</summary>
-    public static void ReleaseUnder(SceneObject thing) => throw new NotImplementedException();
+    /// <summary>Takes what happened since the last frame; a touch begins or ends at most once a frame, the rest waits.</summary>
+    static void RunFrame()
+    {
+        BackPressed = false;
+        var before = Position;
+        var isDown = Phase is not (TouchPhase.None or TouchPhase.Ended or TouchPhase.Cancelled);
+        Phase = isDown ? TouchPhase.Stationary : TouchPhase.None;
+        var changed = false;
+        while (Coming.TryPeek(out var next))
+        {
+            if (changed && next.Kind <= HappeningKind.Cancel)
+            {
+                break;
+            }
+            Coming.Dequeue();
+            switch (next.Kind)
+            {
+                case HappeningKind.Move:
+                    Position = next.Point;
+                    break;
+                case HappeningKind.Press when !isDown:
+                    (isDown, changed) = (true, true);
+                    Phase = TouchPhase.Began;
+                    Begin(Position);
+                    break;
+                case HappeningKind.Release when isDown:
+                    FollowTouch(before);
+                    (isDown, changed) = (false, true);
+                    Phase = TouchPhase.Ended;
+                    End(isClick: true);
+                    break;
+                case HappeningKind.Cancel when isDown:
+                    (isDown, changed) = (false, true);
+                    Phase = TouchPhase.Cancelled;
+                    End(isClick: false);
+                    break;
+                case HappeningKind.Back:
+                    BackPressed = true;
+                    break;
+                case HappeningKind.Wheel:
+                    SendWheel(next.Point.Y);
+                    break;
+                case HappeningKind.Letter:
+                    InputField.Focused?.Write(next.Letter);
+                    break;
+                case HappeningKind.Key:
+                    InputField.Focused?.Edit(next.Key, next.Shift);
+                    break;
+            }
+        }
+        if (isDown && Phase != TouchPhase.Began)
+        {
+            if (Position != before)
+            {
+                Phase = TouchPhase.Moved;
+            }
+            FollowTouch(before);
+        }
+    }
+
+    readonly record struct Happening(HappeningKind Kind, Vector2 Point = default, char Letter = '\0', EditKey Key = default, bool Shift = false);
 }

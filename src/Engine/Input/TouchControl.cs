@@ -30,6 +30,11 @@ public abstract class TouchControl : Component
     {
     }
 
+    /// <summary>The pressing finger came back onto the control.</summary>
+    protected internal virtual void OnReturn()
+    {
+    }
+
     /// <summary>The finger was lifted on the control that it pressed.</summary>
     protected internal virtual void OnClick()
     {

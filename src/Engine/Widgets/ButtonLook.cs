@@ -37,4 +37,14 @@ public record struct ColorBlock(Color Normal, Color Highlighted, Color Pressed, 
 }
 
 /// <summary>The sprites that replace a control's own one in its states.</summary>
-public record struct SpriteState(Sprite? Highlighted, Sprite? Pressed, Sprite? Selected, Sprite? Disabled);
+public record struct SpriteState(Sprite? Highlighted, Sprite? Pressed, Sprite? Selected, Sprite? Disabled)
+{
+    public readonly Sprite? Of(ControlState state) => state switch
+    {
+        ControlState.Highlighted => Highlighted,
+        ControlState.Pressed => Pressed,
+        ControlState.Selected => Selected,
+        ControlState.Disabled => Disabled,
+        _ => null,
+    };
+}

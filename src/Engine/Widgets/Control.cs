@@ -5,6 +5,10 @@ public abstract class Control : TouchControl
 {
     bool interactable = true;
     bool pressed;
+    bool left;
+
+    /// <summary>Finds the sprite of a state for a control whose own sprite has variants; none keeps the own one.</summary>
+    public static Func<Sprite, ControlState, Sprite?> StateSprite { get; set; } = StateSprites.Find;
 
     /// <summary>Whether touches work; apart from <see cref="Component.Enabled"/>, and nothing to calls from code.</summary>
     public bool Interactable
@@ -29,6 +33,9 @@ public abstract class Control : TouchControl
 
     public SpriteState Sprites { get; set; }
 
+    /// <summary>How far the content goes down while the control is pressed, in canvas pixels.</summary>
+    public float Sink { get; set; } = 4;
+
     public ControlState State { get; private set; }
 
     /// <summary>True when neither the control itself nor a group above it forbids its use.</summary>
@@ -36,11 +43,15 @@ public abstract class Control : TouchControl
 
     protected internal override void Shown() => RefreshState(true);
 
-    protected internal override void Hidden() => pressed = false;
+    protected internal override void Hidden()
+    {
+        pressed = false;
+        State = ControlState.Normal;
+    }
 
     protected internal override void OnPress()
     {
-        pressed = true;
+        (pressed, left) = (true, false);
         RefreshState(false);
     }
 
@@ -50,15 +61,45 @@ public abstract class Control : TouchControl
         RefreshState(false);
     }
 
-    /// <summary>Shows a state; derived widgets restyle further graphics here.</summary>
+    protected internal override void OnLeave()
+    {
+        left = true;
+        RefreshState(false);
+    }
+
+    protected internal override void OnReturn()
+    {
+        left = false;
+        RefreshState(false);
+    }
+
+    /// <summary>Shows a state on the target graphic; derived widgets restyle further graphics here.</summary>
     protected virtual void DoStateTransition(ControlState state, bool instant)
     {
+        if ((TargetGraphic ?? Object.Get<Graphic>()) is not { } graphic)
+        {
+            return;
+        }
+        var image = graphic as Image;
+        if (Transition == Transition.SpriteSwap && image != null)
+        {
+            image.StateSprite = Sprites.Of(state);
+        }
+        else if (Transition == Transition.ColorTint)
+        {
+            var variant = image?.Sprite is { } sprite && state is ControlState.Pressed or ControlState.Disabled ? StateSprite(image!.Sprite!, state) : null;
+            if (image != null)
+            {
+                image.StateSprite = variant;
+            }
+            graphic.StateTint = variant == null ? Colors.Of(state) : Color.White;
+        }
     }
 
     /// <summary>Brings the look in line with the state.</summary>
-    protected void RefreshState(bool instant)
+    protected internal void RefreshState(bool instant)
     {
-        State = !IsUsable ? ControlState.Disabled : pressed ? ControlState.Pressed : ControlState.Normal;
+        State = !IsUsable ? ControlState.Disabled : pressed && !left ? ControlState.Pressed : ControlState.Normal;
         if (Object is { ActiveInScene: true })
         {
             DoStateTransition(State, instant);

@@ -8,6 +8,7 @@ public class Dropdown : Control
 {
     int value;
     List<DropdownOption> options = [];
+    DropdownList? list;
 
     public IReadOnlyList<DropdownOption> Options => options;
 
@@ -32,7 +33,7 @@ public class Dropdown : Control
 
     public Image? CaptionImage { get; set; }
 
-    public bool IsOpen { get; private set; }
+    public bool IsOpen => list != null;
 
     public void SetWithoutEvent(int value)
     {
@@ -44,17 +45,28 @@ public class Dropdown : Control
     public void SetOptions(IEnumerable<DropdownOption> lines)
     {
         options = [.. lines];
+        Close();
         SetWithoutEvent(value);
     }
 
     public void Open()
     {
-        IsOpen = true;
+        if (list == null && options.Count > 0 && Object.ActiveInScene)
+        {
+            list = new DropdownList(this);
+        }
     }
 
     public void Close()
     {
-        IsOpen = false;
+        list?.Remove();
+        list = null;
+    }
+
+    protected internal override void Hidden()
+    {
+        base.Hidden();
+        Close();
     }
 
     protected internal override void OnClick()
@@ -64,6 +76,8 @@ public class Dropdown : Control
             Open();
         }
     }
+
+    protected internal override void Copied(CopyMap map) => list = null;
 
     void ShowCaption()
     {

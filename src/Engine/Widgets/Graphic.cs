@@ -6,6 +6,11 @@ public abstract class Graphic : Visual
     /// <summary>True when touches stop here; they go to the nearest control on this object or above it.</summary>
     public bool TouchTarget { get; set; }
 
+    /// <summary>What the control that this graphic belongs to does to its colour.</summary>
+    internal Color StateTint { get; set; } = Color.White;
+
+    internal Color ShownColor => StateTint == Color.White ? Color : Color * StateTint;
+
     /// <summary>The object's rectangle.</summary>
     public UiRect Rect => Object.UseRect();
 

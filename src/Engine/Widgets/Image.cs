@@ -19,6 +19,9 @@ public class Image : Graphic
 
     public Sprite? Sprite { get; set; }
 
+    /// <summary>Shown instead while the control that this image belongs to is in another state.</summary>
+    internal Sprite? StateSprite { get; set; }
+
     public FillKind Fill { get; set; }
 
     /// <summary>The share that is shown, from 0 to 1, when there is a fill kind.</summary>
@@ -45,6 +48,6 @@ public class Image : Graphic
     public override void Draw(Batch batch)
     {
         var rect = Rect;
-        batch.DrawBox(Sprite, rect.Min, rect.Max, Object.World, Color, new BoxStyle(Fill, FillAmount, FillReversed, KeepAspect, Additive));
+        batch.DrawBox(StateSprite ?? Sprite, rect.Min, rect.Max, Object.World, ShownColor, new BoxStyle(Fill, FillAmount, FillReversed, KeepAspect, Additive));
     }
 }

@@ -1,9 +1,12 @@
 namespace Inkwell;
 
 /// <summary>A line that the player types.</summary>
-public class InputField : Control
+public partial class InputField : Control
 {
     string value = "";
+
+    /// <summary>The field that gets what is typed.</summary>
+    public static InputField? Focused { get; internal set; }
 
     /// <summary>What stands in the field; another text set by code tells the listeners as well.</summary>
     public string Value
@@ -33,25 +36,111 @@ public class InputField : Control
 
     public bool IsPassword { get; set; }
 
+    /// <summary>Shows the value; none takes the first text below that isn't the placeholder.</summary>
     public Text? TextWidget { get; set; }
 
     /// <summary>Shown while the field is empty.</summary>
     public Text? Placeholder { get; set; }
 
-    public bool IsFocused { get; private set; }
+    public bool IsFocused => Focused == this;
 
     public void SetWithoutEvent(string value)
     {
-        this.value = Limit > 0 && value.Length > Limit ? value[..Limit] : value;
+        value = Clean(value ?? "");
+        this.value = Limit > 0 && value.Length > Limit ? value[..WholeLetters(value, Limit)] : value;
+        caret = Math.Min(caret, this.value.Length);
+        anchor = Math.Min(anchor, this.value.Length);
+        ShowValue();
     }
 
     public void Focus()
     {
-        IsFocused = true;
+        if (IsFocused || !Object.ActiveInScene)
+        {
+            return;
+        }
+        Focused?.Unfocus();
+        Focused = this;
+        (anchor, caret) = (0, value.Length);
+        ShowValue();
     }
 
     public void Unfocus()
     {
-        IsFocused = false;
+        if (!IsFocused)
+        {
+            return;
+        }
+        Focused = null;
+        anchor = caret;
+        ShowValue();
+        Call.All(Ended, value, this);
+    }
+
+    protected internal override void Created()
+    {
+        if (Object.Get<Mask>() == null)
+        {
+            Object.Add<Mask>();
+        }
+    }
+
+    protected internal override void Shown()
+    {
+        base.Shown();
+        ShowValue();
+    }
+
+    protected internal override void Hidden()
+    {
+        base.Hidden();
+        Unfocus();
+    }
+
+    protected internal override void OnPress()
+    {
+        if (!IsUsable)
+        {
+            return;
+        }
+        var had = IsFocused;
+        Focus();
+        if (had)
+        {
+            anchor = caret = CharacterUnder(Input.Position);
+        }
+    }
+
+    protected internal override void OnDrag(Vector2 point, Vector2 delta)
+    {
+        if (IsFocused)
+        {
+            caret = CharacterUnder(point);
+        }
+    }
+
+    protected internal override Touches Takes => Touches.Press | Touches.Drag;
+
+    static string Clean(string text) => text.Any(char.IsControl) ? string.Concat(text.Where(letter => !char.IsControl(letter))) : text;
+
+    /// <summary>A cut must not halve a letter made of two units.</summary>
+    static int WholeLetters(string text, int length) => length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length;
+
+    void ShowValue()
+    {
+        if (Object == null)
+        {
+            return;
+        }
+        TextWidget ??= Object.GetAllBelow<Text>().Find(text => text != Placeholder);
+        if (TextWidget != null)
+        {
+            TextWidget.Value = IsPassword ? new string('•', value.Length) : value;
+            TextWidget.Wrap = false;
+        }
+        if (Placeholder != null)
+        {
+            Placeholder.Enabled = value.Length == 0;
+        }
     }
 }

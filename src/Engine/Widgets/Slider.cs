@@ -34,11 +34,84 @@ public class Slider : Control
     /// <summary>The coloured bar; its fill amount follows the value.</summary>
     public Image? FillImage { get; set; }
 
-    /// <summary>The knob; it moves along the slider's rectangle.</summary>
+    /// <summary>The knob, a child of the slider; it moves along the rectangle.</summary>
     public SceneObject? Handle { get; set; }
+
+    protected internal override Touches Takes => Touches.Press | Touches.Drag;
+
+    float Share => Max > Min ? (value - Min) / (Max - Min) : 0;
+
+    /// <summary>The knob's middle stays half its width away from the ends.</summary>
+    float Inset => (Handle?.Rect?.Width ?? 0) / 2;
 
     public void SetWithoutEvent(float value)
     {
         this.value = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, Min, MathF.Max(Min, Max));
+        ShowValue();
+    }
+
+    protected internal override void Shown()
+    {
+        base.Shown();
+        ShowValue();
+    }
+
+    protected internal override void OnPress()
+    {
+        if (!IsUsable)
+        {
+            return;
+        }
+        base.OnPress();
+        Call.All(Pressed, this);
+        Follow(Input.Position);
+    }
+
+    protected internal override void OnRelease()
+    {
+        base.OnRelease();
+        Call.All(Released, this);
+    }
+
+    protected internal override void OnDrag(Vector2 point, Vector2 delta)
+    {
+        if (IsUsable)
+        {
+            Follow(point);
+        }
+    }
+
+    void Follow(Vector2 point)
+    {
+        if (Object.Rect is not { } rect || !Matrix3x2.Invert(Object.World, out var inverse))
+        {
+            return;
+        }
+        var room = rect.Width - 2 * Inset;
+        if (room > 0)
+        {
+            Value = Min + (Max - Min) * Math.Clamp((Vector2.Transform(point, inverse).X - rect.Min.X - Inset) / room, 0, 1);
+        }
+    }
+
+    void ShowValue()
+    {
+        if (Object?.Rect is not { } rect)
+        {
+            return;
+        }
+        if (FillImage is { } fill)
+        {
+            if (fill.Fill == FillKind.None)
+            {
+                fill.Fill = FillKind.Horizontal;
+            }
+            fill.FillAmount = rect.Width > 0 ? (Inset + Share * (rect.Width - 2 * Inset)) / rect.Width : Share;
+        }
+        if (Handle is { } handle)
+        {
+            var x = rect.Min.X + Inset + Share * (rect.Width - 2 * Inset);
+            handle.LocalPosition = handle.LocalPosition with { X = x };
+        }
     }
 }

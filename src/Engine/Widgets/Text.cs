@@ -17,6 +17,11 @@ public enum TextAlign
 /// <summary>Writing in a rectangle, with an ink outline behind the letters where wanted.</summary>
 public class Text : Graphic
 {
+    TextLayout layout = new();
+    TextLayout measured = new();
+    float lastScale;
+    float paintedScale;
+
     /// <summary>What is written.</summary>
     public string Value { get; set; } = "";
 
@@ -49,16 +54,93 @@ public class Text : Graphic
     /// <summary>Width of the whole ink stroke behind the letters, in canvas pixels; half of it shows.</summary>
     public float OutlineWidth { get; set; } = 6;
 
+    /// <summary>A stroke in the letters' own colour that makes them rounder, in canvas pixels.</summary>
+    public float Thickness { get; set; }
+
     /// <summary>Reads tags for colour, links and sprites; texts that players wrote are shown as they are.</summary>
     public bool Rich { get; set; }
 
+    /// <summary>Moves the letters sideways in the rectangle: for fields with more text than room.</summary>
+    internal float Shift { get; set; }
+
+    /// <summary>The letters in their places, as they are shown.</summary>
+    internal TextLayout Layout
+    {
+        get
+        {
+            layout.Arrange(FormFor(Rect.Size, Wrap));
+            return layout;
+        }
+    }
+
     /// <summary>The size that the text needs, in lines no wider than given.</summary>
-    public Vector2 Measure(float maxWidth = float.PositiveInfinity) => throw new NotImplementedException();
+    public Vector2 Measure(float maxWidth = float.PositiveInfinity)
+    {
+        measured.Arrange(FormFor(new Vector2(maxWidth, float.PositiveInfinity), Wrap && float.IsFinite(maxWidth)) with { Align = TextAlign.TopLeft, AutoFit = false });
+        return measured.Extent;
+    }
 
     /// <summary>The id of the link under a canvas point, or none.</summary>
-    public string? LinkAt(Vector2 point) => throw new NotImplementedException();
+    public string? LinkAt(Vector2 point)
+    {
+        if (!Matrix3x2.Invert(Object.World, out var inverse))
+        {
+            return null;
+        }
+        var laid = Layout;
+        var at = Vector2.Transform(point, inverse) - new Vector2(Rect.Min.X, Rect.Max.Y);
+        foreach (var letter in laid.Letters)
+        {
+            if (letter.Link >= 0 && at.X >= letter.X && at.X <= letter.X + letter.Advance * laid.Size
+                && at.Y >= letter.Y - 0.3f * laid.Size && at.Y <= letter.Y + laid.Size)
+            {
+                return laid.Links[letter.Link];
+            }
+        }
+        return null;
+    }
 
     public override void Draw(Batch batch)
     {
+        if (string.IsNullOrEmpty(Value))
+        {
+            return;
+        }
+        var laid = Layout;
+        var full = Matrix3x2.CreateTranslation(Rect.Min.X + Shift, Rect.Max.Y) * Object.World * batch.View;
+        var pen = new TextPen(batch, full, PaintScale(batch, full), laid);
+        var color = ShownColor;
+        if (OutlineOn && OutlineWidth > 0)
+        {
+            pen.Write(OutlineWidth + Thickness, OutlineColor.WithAlpha(OutlineColor.A * color.A), null);
+        }
+        pen.Write(Thickness, color, laid.Colors);
+        pen.DrawSprites(color);
+    }
+
+    protected internal override void Copied(CopyMap map)
+    {
+        layout = new TextLayout();
+        measured = new TextLayout();
+    }
+
+    TextForm FormFor(Vector2 room, bool wrap) =>
+        new(Value ?? "", Font, Bold, Size, MinSize, AutoFit, room, Align, wrap, LineSpacing, Rich, Fonts.Version);
+
+    /// <summary>Letters are painted for the scale at which a text rests; while it grows or shrinks the painted ones are stretched.</summary>
+    float PaintScale(Batch batch, in Matrix3x2 full)
+    {
+        var scale = Batch.ScaleOf(full);
+        var rests = MathF.Abs(scale - batch.CanvasScale) < 1e-3f || MathF.Abs(scale - lastScale) < 1e-3f * scale;
+        if (rests)
+        {
+            paintedScale = scale;
+        }
+        else if (paintedScale <= 0 || scale > paintedScale * 1.5f || scale < paintedScale * 0.6f)
+        {
+            paintedScale = batch.CanvasScale * MathF.Pow(1.5f, MathF.Round(MathF.Log(MathF.Max(scale, 0.01f) / batch.CanvasScale, 1.5f)));
+        }
+        lastScale = scale;
+        return paintedScale;
     }
 }

@@ -1,0 +1,107 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Inkwell;
+
+/// <summary>The system's fonts: finds a face for every letter, in the families preferred and then in any that has it.</summary>
+public static class Fonts
+{
+    static readonly Dictionary<(string Family, bool Bold), SKTypeface> Faces = [];
+    static readonly Dictionary<(string? Family, bool Bold, int Letter), GlyphInfo> Glyphs = [];
+    static IReadOnlyList<string> families =
+        ["Noto Sans CJK KR", "Noto Sans KR", "Malgun Gothic", "Apple SD Gothic Neo", "Noto Sans", "DejaVu Sans"];
+
+    /// <summary>Tried in this order for every letter; a game puts the family of its language first, since Chinese and Japanese share code points but not shapes.</summary>
+    public static IReadOnlyList<string> Families
+    {
+        get => families;
+        set
+        {
+            families = value;
+            Glyphs.Clear();
+            Version++;
+        }
+    }
+
+    /// <summary>Grows whenever texts must be laid out again.</summary>
+    internal static int Version { get; private set; } = 1;
+
+    internal static GlyphInfo Find(string? family, bool bold, Rune letter)
+    {
+        var key = (family, bold, letter.Value);
+        if (!Glyphs.TryGetValue(key, out var glyph))
+        {
+            glyph = Glyphs[key] = Search(family, bold, letter);
+        }
+        return glyph;
+    }
+
+    static GlyphInfo Search(string? family, bool bold, Rune letter)
+    {
+        if (family != null && Take(Face(family, bold), letter) is { } asked)
+        {
+            return asked;
+        }
+        foreach (var name in families)
+        {
+            if (Take(Face(name, bold), letter) is { } found)
+            {
+                return found;
+            }
+        }
+        var style = bold ? SKFontStyle.Bold : SKFontStyle.Normal;
+        using var any = SKFontManager.Default.MatchCharacter(null, style, null, letter.Value);
+        return (any == null ? null : Take(Face(any.FamilyName, bold), letter)) ?? GlyphInfo.Missing;
+    }
+
+    static GlyphInfo? Take(SKTypeface face, Rune letter)
+    {
+        using var font = new SKFont(face);
+        var glyph = font.GetGlyph(letter.Value);
+        return glyph == 0 ? null : new GlyphInfo(face, glyph);
+    }
+
+    static SKTypeface Face(string family, bool bold)
+    {
+        if (!Faces.TryGetValue((family, bold), out var face))
+        {
+            var style = bold ? SKFontStyle.Bold : SKFontStyle.Normal;
+            face = Faces[(family, bold)] = SKFontManager.Default.MatchFamily(family, style) ?? SKTypeface.Default;
+        }
+        return face;
+    }
+}
+
+/// <summary>One letter of one face. Lengths are shares of the font size.</summary>
+sealed class GlyphInfo
+{
+    public static readonly GlyphInfo Missing = new(null, 0);
+
+    static int lastNumber;
+
+    public GlyphInfo(SKTypeface? face, ushort glyph)
+    {
+        Face = face;
+        Glyph = glyph;
+        Number = Interlocked.Increment(ref lastNumber);
+        if (face == null)
+        {
+            Advance = 0.5f;
+            return;
+        }
+        using var font = new SKFont(face, 256) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
+        Span<ushort> glyphs = [glyph];
+        Span<float> widths = stackalloc float[1];
+        font.GetGlyphWidths(glyphs, widths, []);
+        Advance = widths[0] / 256;
+    }
+
+    public SKTypeface? Face { get; }
+
+    public ushort Glyph { get; }
+
+    /// <summary>Tells glyphs apart in the keys of the drawn ones.</summary>
+    public int Number { get; }
+
+    public float Advance { get; }
+}

@@ -1,0 +1,170 @@
+namespace Inkwell;
+
+/// <summary>Caret, selection, keys and clipboard.</summary>
+public partial class InputField
+{
+    int caret;
+    int anchor;
+    CaretMark? mark;
+
+    (int From, int To) Selection => (Math.Min(anchor, caret), Math.Max(anchor, caret));
+
+    internal void Write(char letter)
+    {
+        if (!char.IsControl(letter))
+        {
+            Insert(letter.ToString());
+        }
+    }
+
+    internal void Edit(EditKey key, bool shift)
+    {
+        var (from, to) = Selection;
+        switch (key)
+        {
+            case EditKey.Left:
+                MoveCaret(from != to && !shift ? from : Before(caret), shift);
+                break;
+            case EditKey.Right:
+                MoveCaret(from != to && !shift ? to : After(caret), shift);
+                break;
+            case EditKey.Home:
+                MoveCaret(0, shift);
+                break;
+            case EditKey.End:
+                MoveCaret(value.Length, shift);
+                break;
+            case EditKey.SelectAll:
+                (anchor, caret) = (0, value.Length);
+                break;
+            case EditKey.Backspace:
+                Replace(from == to ? Before(from) : from, to, "");
+                break;
+            case EditKey.Delete:
+                Replace(from, from == to ? After(to) : to, "");
+                break;
+            case EditKey.Copy or EditKey.Cut when from != to && !IsPassword:
+                Clipboard.Text = value[from..to];
+                if (key == EditKey.Cut)
+                {
+                    Replace(from, to, "");
+                }
+                break;
+            case EditKey.Paste:
+                Insert(Clean(Clipboard.Text));
+                break;
+            case EditKey.Enter:
+                Call.All(Submitted, value, this);
+                Unfocus();
+                break;
+        }
+    }
+
+    protected internal override void EveryFrame()
+    {
+        if (!IsFocused)
+        {
+            if (mark != null)
+            {
+                mark.Enabled = false;
+            }
+            return;
+        }
+        if (TextWidget is not { } text)
+        {
+            return;
+        }
+        if (!Exists(mark))
+        {
+            var thing = new SceneObject("caret");
+            thing.SetParent(text.Object, keepWorld: false);
+            thing.UseRect().Stretch();
+            mark = thing.Add<CaretMark>();
+        }
+        mark.Enabled = true;
+        mark.From = text.Layout.CaretAt(Selection.From);
+        mark.To = text.Layout.CaretAt(Selection.To);
+        mark.Caret = text.Layout.CaretAt(caret);
+        mark.Height = text.Layout.Size;
+        ScrollTo(text, mark.Caret);
+    }
+
+    int CharacterUnder(Vector2 point)
+    {
+        if (TextWidget is not { } text || !Matrix3x2.Invert(text.Object.World, out var inverse))
+        {
+            return value.Length;
+        }
+        return Math.Min(value.Length, text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X));
+    }
+
+    /// <summary>Keeps the caret in sight when the line is longer than the field.</summary>
+    static void ScrollTo(Text text, float caret)
+    {
+        var room = text.Rect.Width - 4;
+        var shift = text.Shift;
+        text.Shift = caret + shift > room ? room - caret : caret + shift < 0 ? -caret : MathF.Min(0, shift);
+    }
+
+    int Before(int at) => at > 1 && char.IsLowSurrogate(value[at - 1]) ? at - 2 : Math.Max(0, at - 1);
+
+    int After(int at) => at + 1 < value.Length && char.IsHighSurrogate(value[at]) ? at + 2 : Math.Min(value.Length, at + 1);
+
+    void MoveCaret(int to, bool keepsAnchor)
+    {
+        caret = to;
+        anchor = keepsAnchor ? anchor : to;
+    }
+
+    void Insert(string text)
+    {
+        var (from, to) = Selection;
+        if (Limit > 0)
+        {
+            var room = Math.Max(0, Limit - value.Length + to - from);
+            text = text.Length > room ? text[..WholeLetters(text, room)] : text;
+        }
+        if (text.Length > 0)
+        {
+            Replace(from, to, text);
+        }
+    }
+
+    void Replace(int from, int to, string text)
+    {
+        if (from == to && text.Length == 0)
+        {
+            return;
+        }
+        var changed = value[..from] + text + value[to..];
+        anchor = caret = from + text.Length;
+        Value = changed;
+    }
+}
+
+/// <summary>The blinking line and the marked letters of an input field.</summary>
+sealed class CaretMark : Graphic
+{
+    public float From { get; set; }
+
+    public float To { get; set; }
+
+    public float Caret { get; set; }
+
+    public float Height { get; set; }
+
+    public override void Draw(Batch batch)
+    {
+        var rect = Rect;
+        var (left, middle) = (rect.Min.X + (Object.Parent?.Get<Text>()?.Shift ?? 0), (rect.Min.Y + rect.Max.Y) / 2);
+        var half = Height * 0.6f;
+        if (To > From)
+        {
+            batch.Fill(new Vector2(left + From, middle - half), new Vector2(left + To, middle + half), Object.World, new Color(0.6f, 0.45f, 1, 0.45f));
+        }
+        if (Time.UnscaledNow % 1 < 0.55)
+        {
+            batch.Fill(new Vector2(left + Caret, middle - half), new Vector2(left + Caret + 2.5f, middle + half), Object.World, Skin.Cream);
+        }
+    }
+}
