@@ -127,10 +127,80 @@ public sealed class SceneFileTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_changed_file_shows_in_the_running_scene_and_leaves_the_rest_alone()
+    {
+        Write("live", """
+            <scene name="live" owner="CounterCell">
+              <canvas name="canvas">
+                <group name="old"/>
+                <text name="title" literal="before" at="0 0" size="100 20"/>
+                <toggle name="kept"/>
+              </canvas>
+            </scene>
+            """);
+        SceneFiles.RegisterAll();
+        Scenes.LoadNow("live");
+        SceneFiles.FollowChanges();
+        var (title, kept) = (Scenes.Find("title")!, Scenes.Find("kept")!.Get<Toggle>()!);
+        kept.IsOn = true;
+
+        Write("live", """
+            <scene name="live" owner="CounterCell">
+              <canvas name="canvas">
+                <text name="title" literal="after" at="50 0" size="100 20"/>
+                <button name="new" id="btnCell" click="Press"/>
+                <toggle name="kept"/>
+              </canvas>
+            </scene>
+            """);
+        Inkwell.Engine.Step(1);
+        Inkwell.Engine.Step(0.01f);
+
+        Assert.Empty(SceneFiles.Faults);
+        Assert.Equal(["title", "new", "kept"], title.Parent!.Children.Select(child => child.Name));
+        Assert.Equal(("after", 100), (title.Get<Text>()!.Value, title.Rect!.AnchoredPosition.X));
+        Assert.True(kept is { IsDestroyed: false, IsOn: true });
+        var owner = Scenes.Find<CounterCell>()!;
+        owner.btnCell.Click();
+        Assert.Equal(1, owner.Presses);
+    }
+
+    [Fact]
+    public void The_check_names_what_is_drawn_outside_and_screens_that_nobody_shows()
+    {
+        Write("one", """
+            <scene name="one">
+              <canvas>
+                <image color="#FFFFFF" at="1900 0" size="100 100"/>
+                <image color="#FFFFFF" at="1900 0" size="100 100" outside="true"/>
+              </canvas>
+            </scene>
+            """);
+        Write("lost", "<screen/>");
+        Assert.Equal(["scenes/one.xml:3", "scenes/lost.xml:1"], SceneCheck.Run().Select(fault => $"{fault.File}:{fault.Line}"));
+    }
+
+    [Fact]
+    public void Six_thousand_objects_load_within_a_second()
+    {
+        Write("big", """
+            <scene name="big">
+              <template name="row" i="0"><group at="{i} 0" size="100 50"><image color="#FFFFFF"/><text literal="{i}" outline="5"/></group></template>
+              <canvas><row repeat="2000" i="{i}"/></canvas>
+            </scene>
+            """);
+        SceneFiles.RegisterAll();
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        Scenes.LoadNow("big");
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 1000);
+        Assert.Equal(2000, Scenes.Current!.Roots[0].Children.Count);
+    }
+
     [Theory]
     [InlineData("""at="10 20" size="100 50" """, -900, 495, 100, 50)]
     [InlineData("""anchor="bottom-right" at="10 20" size="100 50" """, 900, -495, 100, 50)]
-    [InlineData("""anchor="center" at="10 20" size="100 50" """, 10, -20, 100, 50)]
+    [InlineData("""anchor="middle" at="10 20" size="100 50" """, 10, -20, 100, 50)]
     [InlineData("""anchor="top" at="30 0" size="* 100" """, 0, 490, 1860, 100)]
     [InlineData("""stretch="10 20 30 40" """, -10, 10, 1880, 1020)]
     [InlineData("", 0, 0, 1920, 1080)]

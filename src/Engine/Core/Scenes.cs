@@ -188,7 +188,8 @@ public static class Scenes
         kept = new Scene("kept");
     }
 
-    static Scene Build(string name)
+    /// <summary>Fills a scene that doesn't live yet.</summary>
+    internal static Scene Build(string name)
     {
         var before = Current;
         var scene = new Scene(name);

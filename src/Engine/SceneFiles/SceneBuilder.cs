@@ -5,16 +5,21 @@ namespace Inkwell;
 /// <summary>Who owns the ids and operations of a part of a scene file.</summary>
 sealed record SceneRegion(Component Owner, SceneRegion? Outer);
 
+/// <summary>What was made from an element: the object and owner that its children stand under.</summary>
+readonly record struct Made(SceneObject? Thing, SceneRegion? Region, bool IsObject);
+
 /// <summary>Makes the objects and components of a scene file and ties them together.</summary>
 sealed partial class SceneBuilder
 {
-    readonly SceneFaults faults;
     readonly SceneBindings bindings;
     readonly Dictionary<Type, Component> firsts = [];
     readonly List<(Component Owner, SceneElement Element)> owners = [];
     readonly List<Action> later = [];
     readonly Dictionary<string, SceneObject> named = [];
     readonly List<SceneObject> heldBack = [];
+    readonly Dictionary<SceneElement, Made> made = new(ReferenceEqualityComparer.Instance);
+    SceneFaults faults;
+    Dictionary<SceneObject, SceneElement>? origins;
     SceneObject? managers;
     SceneObject? root;
     bool isLive;
@@ -38,6 +43,18 @@ sealed partial class SceneBuilder
         {
             Build(element, parent, null);
         }
+        Finish();
+    }
+
+    /// <summary>The element that an object was made from.</summary>
+    public SceneElement? OriginOf(SceneObject thing)
+    {
+        origins ??= made.Where(pair => pair.Value.IsObject).ToDictionary(pair => pair.Value.Thing!, pair => pair.Key);
+        return origins.GetValueOrDefault(thing);
+    }
+
+    void Finish()
+    {
         bindings.FillAll();
         foreach (var work in later)
         {
@@ -54,6 +71,10 @@ sealed partial class SceneBuilder
         {
             thing.SetActive(true);
         }
+        later.Clear();
+        owners.Clear();
+        heldBack.Clear();
+        origins = null;
     }
 
     void MakeManagers(SceneElement element)
@@ -113,6 +134,7 @@ sealed partial class SceneBuilder
                 (parent, region) = BuildObject(element, parent, region);
                 break;
         }
+        made[element] = new Made(parent, region, element.Name is not ("scene" or "screen" or "into"));
         foreach (var child in element.Children)
         {
             Build(child, parent, region);
@@ -139,18 +161,7 @@ sealed partial class SceneBuilder
         }
         var components = MakeComponents(element, thing);
         SetAttributes(element, thing, components, region);
-        if (isCanvas && parent?.Rect == null)
-        {
-            thing.UseRect().Size = Canvas.Reference;
-        }
-        else if (thing.Rect != null)
-        {
-            ScenePlacement.Place(element, thing, thing.Get<Image>()?.Sprite?.Size, (at, text) => Fault(element, at, text));
-        }
-        else
-        {
-            ScenePlacement.PlaceInWorld(element, thing, (at, text) => Fault(element, at, text));
-        }
+        Place(element, thing);
         foreach (var id in ids)
         {
             Bind(id, thing, element, region, components);
@@ -164,6 +175,22 @@ sealed partial class SceneBuilder
             }
         }
         return (thing, inside);
+    }
+
+    void Place(SceneElement element, SceneObject thing)
+    {
+        if (thing.Rect == null)
+        {
+            ScenePlacement.PlaceInWorld(element, thing, (at, text) => Fault(element, at, text));
+        }
+        else if (thing.Parent?.Rect == null)
+        {
+            thing.Rect.Size = Canvas.Reference;
+        }
+        else
+        {
+            ScenePlacement.Place(element, thing, thing.Get<Image>()?.Sprite?.Size, (at, text) => Fault(element, at, text));
+        }
     }
 
     List<Component> MakeComponents(SceneElement element, SceneObject thing)

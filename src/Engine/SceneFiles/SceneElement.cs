@@ -17,6 +17,9 @@ sealed class SceneElement(SceneNode source, SceneLibrary library, string? usedBy
 
     public List<SceneElement> Children { get; } = [];
 
+    /// <summary>True when the element says that it may be drawn beyond its canvas.</summary>
+    public bool IsOutside => this["outside"] == "true";
+
     public string? this[string name]
     {
         get

@@ -77,6 +77,7 @@ sealed class SceneExpander(SceneSources sources, SceneFaults faults)
         }
         else
         {
+            sources.MarkIncluded(file);
             into.AddRange(File(file));
         }
     }

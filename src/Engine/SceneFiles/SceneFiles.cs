@@ -5,8 +5,14 @@ namespace Inkwell;
 /// <summary>Scenes and screens written as files: finds them, builds them, tells what is wrong with them.</summary>
 public static class SceneFiles
 {
+    const float LookEvery = 0.5f;
+
     static readonly Dictionary<string, (List<SceneElement> Elements, SceneFaults Faults)> Expanded = [];
     static SceneSources sources = new("content/scenes");
+    static Shown? shown;
+    static float sinceLook;
+
+    sealed record Shown(string File, SceneObject? Parent, SceneBuilder Builder, List<SceneElement> Elements);
 
     /// <summary>The folder that holds the scene files.</summary>
     public static string Folder
@@ -21,16 +27,20 @@ public static class SceneFiles
     /// <summary>What was wrong with the scene or screen built last.</summary>
     public static IReadOnlyList<SceneFault> Faults { get; private set; } = [];
 
-    /// <summary>Makes every file whose element is a scene known to <see cref="Scenes"/>, by the scene's name.</summary>
-    public static void RegisterAll()
+    /// <summary>Makes every file whose element is a scene known to <see cref="Scenes"/>; returns the scenes' names.</summary>
+    public static IReadOnlyList<string> RegisterAll()
     {
+        var names = new List<string>();
         foreach (var file in sources.AllFiles())
         {
             if (sources.Get(file).Root is { Name: "scene" } root)
             {
-                Scenes.Register(root["name"] ?? file, () => Build(file, null));
+                var name = root["name"] ?? file;
+                Scenes.Register(name, () => Build(file, null));
+                names.Add(name);
             }
         }
+        return names;
     }
 
     /// <summary>Builds a file below an object, or as roots of the running scene; faults are logged and the rest is built.</summary>
@@ -42,13 +52,47 @@ public static class SceneFiles
         }
         var watch = Stopwatch.StartNew();
         var faults = new SceneFaults();
-        new SceneBuilder(faults).Run(Expand(file, faults), parent);
-        Faults = faults.All;
-        foreach (var fault in Faults)
-        {
-            Log.Warning(fault.ToString());
-        }
+        var elements = Expand(file, faults);
+        var builder = new SceneBuilder(faults);
+        builder.Run(elements, parent);
+        shown = new Shown(file, parent, builder, elements);
+        Tell(faults);
         Log.Info($"scene file '{file}' took {watch.ElapsedMilliseconds} ms");
+    }
+
+    /// <summary>From now on the scene built last follows its files: a change shows within half a second.</summary>
+    public static void FollowChanges() => Engine.AddSystem(Phase.Input, LookForChanges);
+
+    internal static IReadOnlyList<SceneFault> SharedFaults => sources.SharedFaults.All;
+
+    internal static SceneElement? OriginOf(SceneObject thing) => shown?.Builder.OriginOf(thing);
+
+    /// <summary>Screens that neither are a scene nor were included by one of those built.</summary>
+    internal static IEnumerable<string> Unused() => 
+        sources.AllFiles().Where(file => sources.Get(file).Root is { Name: not "scene" } && !sources.WasIncluded(file));
+
+    static void LookForChanges(float seconds)
+    {
+        sinceLook += seconds;
+        if (sinceLook < LookEvery || shown == null)
+        {
+            return;
+        }
+        sinceLook = 0;
+        if (!sources.AnyChanged())
+        {
+            return;
+        }
+        Forget(sources.Folder);
+        var faults = new SceneFaults();
+        var elements = Expand(shown.File, faults);
+        if (elements.Count > 0)
+        {
+            shown.Builder.Patch(shown.Elements, elements, shown.Parent, faults);
+            shown = shown with { Elements = elements };
+        }
+        Tell(faults);
+        Log.Info($"scene file '{shown.File}' has changed: {faults.All.Count} faults");
     }
 
     static List<SceneElement> Expand(string file, SceneFaults faults)
@@ -61,6 +105,15 @@ public static class SceneFiles
         }
         faults.Add(known.Faults.All);
         return known.Elements;
+    }
+
+    static void Tell(SceneFaults faults)
+    {
+        Faults = faults.All;
+        foreach (var fault in Faults)
+        {
+            Log.Warning(fault.ToString());
+        }
     }
 
     static void Forget(string folder)

@@ -10,9 +10,11 @@ static class ScenePlacement
     static readonly Dictionary<string, Vector2> Places = new()
     {
         ["top-left"] = new(0, 1), ["top"] = new(0.5f, 1), ["top-right"] = new(1, 1),
-        ["left"] = new(0, 0.5f), ["center"] = new(0.5f, 0.5f), ["right"] = new(1, 0.5f),
+        ["left"] = new(0, 0.5f), ["middle"] = new(0.5f, 0.5f), ["right"] = new(1, 0.5f),
         ["bottom-left"] = new(0, 0), ["bottom"] = new(0.5f, 0), ["bottom-right"] = new(1, 0),
     };
+
+    static readonly Vector2 Middle = new(0.5f, 0.5f);
 
     public static bool IsPlacement(string attribute) =>
         attribute is "at" or "size" or "anchor" or "stretch" or "pivot" or "scale" or "turn" or "mirror" or "z";
@@ -22,9 +24,9 @@ static class ScenePlacement
     {
         var rect = thing.UseRect();
         Common(element, thing, fault);
-        rect.Pivot = Named(element, "pivot", new(0.5f, 0.5f), fault);
         if (element["stretch"] is { } stretch)
         {
+            rect.Pivot = Named(element, "pivot", Middle, fault);
             Span<float> edges = stackalloc float[4];
             if (SceneValues.TryNumber(stretch, out var all))
             {
@@ -48,10 +50,13 @@ static class ScenePlacement
             {
                 fault("at", "an element with a place needs a size");
             }
+            rect.Pivot = Named(element, "pivot", Middle, fault);
             rect.Stretch();
             return;
         }
         var anchor = Named(element, "anchor", new(0, 1), fault);
+        var (fitsWidth, fitsHeight) = Fit(element, thing, size, fault);
+        rect.Pivot = Named(element, "pivot", new(fitsWidth ? anchor.X : 0.5f, fitsHeight ? anchor.Y : 0.5f), fault);
         var at = Pair(element, "at", Vector2.Zero, fault);
         var (wide, high) = Sizes(size, nativeSize ?? Vector2.Zero, fault);
         var (minX, maxX, x, sizeX) = Axis(anchor.X, rect.Pivot.X, at.X, wide, anchor.X == 1);
@@ -119,7 +124,25 @@ static class ScenePlacement
         }
         return (Side(parts[0]), Side(parts[1]));
 
-        float? Side(string part) => part == "*" ? null : Number("size", part, fault);
+        float? Side(string part) => part switch { "*" => null, "fit" => 0, _ => Number("size", part, fault) };
+    }
+
+    /// <summary>A side called "fit" follows the content; it grows away from the anchor.</summary>
+    static (bool Width, bool Height) Fit(SceneElement element, SceneObject thing, string? size, Action<string, string> fault)
+    {
+        if (size?.Contains("fit", StringComparison.Ordinal) != true)
+        {
+            return default;
+        }
+        var part = thing.Get<LayoutPart>() ?? (thing.Get<Text>() == null ? null : thing.Add<TextFit>());
+        if (part == null)
+        {
+            fault("size", $"<{element.Name}> has no content that its size could fit");
+            return default;
+        }
+        part.FitWidth = size.StartsWith("fit", StringComparison.Ordinal);
+        part.FitHeight = size.EndsWith("fit", StringComparison.Ordinal);
+        return (part.FitWidth, part.FitHeight);
     }
 
     static Vector2 Named(SceneElement element, string attribute, Vector2 fallback, Action<string, string> fault)

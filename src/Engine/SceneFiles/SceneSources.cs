@@ -9,6 +9,7 @@ sealed class SceneSources(string folder)
     const string SharedFolder = "styles";
 
     readonly Dictionary<string, SceneSource> read = [];
+    readonly HashSet<string> included = [];
     readonly SceneFaults sharedFaults = new();
     SceneLibrary? shared;
 
@@ -27,6 +28,10 @@ sealed class SceneSources(string folder)
     SceneLibrary Shared => shared ??= ReadShared();
 
     public bool Exists(string file) => File.Exists(PathOf(file));
+
+    public void MarkIncluded(string file) => included.Add(file);
+
+    public bool WasIncluded(string file) => included.Contains(file);
 
     public SceneSource Get(string file)
     {

@@ -1,0 +1,54 @@
+namespace Inkwell;
+
+/// <summary>Builds every scene of the content without letting it run, and gathers all that is wrong.</summary>
+public static class SceneCheck
+{
+    /// <summary>How far a thing may reach over its canvas's edge, for shadows and ink.</summary>
+    const float Overhang = 8;
+
+    /// <summary>Every fault of every scene and screen file.</summary>
+    public static IReadOnlyList<SceneFault> Run()
+    {
+        var faults = new SceneFaults();
+        faults.Add(SceneFiles.SharedFaults);
+        foreach (var name in SceneFiles.RegisterAll())
+        {
+            var scene = Scenes.Build(name);
+            faults.Add(SceneFiles.Faults);
+            foreach (var root in scene.Roots)
+            {
+                FindOutside(root, faults);
+            }
+            scene.End();
+        }
+        foreach (var file in SceneFiles.Unused())
+        {
+            faults.Add($"scenes/{file}.xml", 1, "no scene includes this screen");
+        }
+        return faults.All;
+    }
+
+    /// <summary>Names what is drawn beyond its canvas; masks cut, and elements that say outside="true" may.</summary>
+    static void FindOutside(SceneObject thing, SceneFaults faults)
+    {
+        if (thing.Get<Mask>() != null || thing.Get<Scroller>() != null || SceneFiles.OriginOf(thing) is { IsOutside: true })
+        {
+            return;
+        }
+        if (thing.Get<Graphic>() is { Color.A: > 0 } && thing.Rect is { } rect && SceneFiles.OriginOf(thing) is { } origin)
+        {
+            var a = Vector2.Transform(rect.Min, thing.World);
+            var b = Vector2.Transform(rect.Max, thing.World);
+            var edge = Canvas.Reference / 2 + new Vector2(Overhang);
+            var reach = Vector2.Max(Vector2.Abs(a), Vector2.Abs(b));
+            if (reach.X > edge.X || reach.Y > edge.Y)
+            {
+                faults.Add(origin.Source.File, origin.Source.Line, $"'{thing.Name}' is drawn outside its canvas; say outside=\"true\" if it shall be");
+            }
+        }
+        foreach (var child in thing.Children)
+        {
+            FindOutside(child, faults);
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Inkwell;
+
+/// <summary>Named volumes in decibels that sources feed; they outlive scenes.</summary>
+public static class Mixer
+{
+    /// <summary>At and below this a volume is silent.</summary>
+    public const float Silence = -80;
+
+    static readonly Dictionary<string, float> Volumes = [];
+
+    public static void SetVolume(string name, float decibels)
+    {
+        Volumes[name] = decibels;
+        SoundDevice.UpdateVolumes();
+    }
+
+    public static float GetVolume(string name) => Volumes.GetValueOrDefault(name);
+
+    /// <summary>What the named volume does to a sample: 1 leaves it as it is.</summary>
+    internal static float Factor(string name) =>
+        GetVolume(name) is var decibels and > Silence ? MathF.Min(1, MathF.Pow(10, decibels / 20)) : 0;
+}

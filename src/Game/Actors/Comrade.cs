@@ -1,0 +1,6 @@
+namespace SpiltInk;
+
+/// <summary>A companion on the battlefield.</summary>
+public class Comrade : Component
+{
+}
