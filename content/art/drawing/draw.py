@@ -9,6 +9,7 @@ FAMILIES = {
     'bosses': 'figures.bosses',
     'targets': 'figures.targets',
     'companions': 'figures.companions',
+    'places': 'places.areas',
 }
 
 if __name__ == '__main__':

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Inkwell;
 
-/// <summary>The figures of a content folder, by name. A file holds one figure or, under &lt;figures&gt;, many short ones.</summary>
+/// <summary>The figures of a content folder, by name; its particle effects are listed along with them. A file holds one figure or, under &lt;figures&gt;, many short ones.</summary>
 public static class Figures
 {
     static readonly Dictionary<string, (XElement Element, string File)> Sources = [];
@@ -17,6 +17,7 @@ public static class Figures
         Sources.Clear();
         Built.Clear();
         Assets.Provide(Find);
+        Effects.Clear();
         if (!Directory.Exists(folder))
         {
             return;
@@ -29,6 +30,10 @@ public static class Figures
                 if (root.Name == "figure")
                 {
                     Add(Path.GetFileNameWithoutExtension(file), root, file);
+                }
+                foreach (var effect in root.Name == "effects" ? root.Elements("effect") : [])
+                {
+                    Effects.Add(effect, file);
                 }
                 foreach (var one in root.Name == "figures" ? root.Elements("figure") : [])
                 {

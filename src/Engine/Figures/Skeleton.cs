@@ -83,7 +83,7 @@ public sealed class Skeleton : Visual
             return false;
         }
         var joint = Pose!.Places[bone].Translation;
-        place = new Vector2(joint.X, -joint.Y) * figure!.Scale;
+        place = new Vector2(joint.X, -joint.Y) * figure!.Scale * (Object.GetAbove<Canvas>() == null ? 1 : Batch.PixelsPerUnit);
         return true;
     }
 

@@ -1,0 +1,87 @@
+using System.Globalization;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Inkwell;
+
+/// <summary>The particle effects of a content folder, by name.</summary>
+static class Effects
+{
+    static readonly Dictionary<string, (XElement Element, string File)> Sources = [];
+    static readonly Dictionary<string, Effect?> Built = [];
+
+    public static IEnumerable<string> Names => Sources.Keys;
+
+    public static void Clear()
+    {
+        Sources.Clear();
+        Built.Clear();
+        Assets.Provide(Find);
+    }
+
+    public static void Add(XElement element, string file)
+    {
+        if (!Sources.TryAdd(element.Attribute("name")!.Value, (element, file)))
+        {
+            Log.Error($"{file}: there is another effect named {element.Attribute("name")!.Value}");
+        }
+    }
+
+    public static Effect? Find(string name)
+    {
+        if (!Built.TryGetValue(name, out var effect) && Sources.TryGetValue(name, out var source))
+        {
+            try
+            {
+                effect = new Effect(name, [.. source.Element.Elements("emit").Select(Read)]);
+            }
+            catch (FormatException fault)
+            {
+                Log.Error($"{source.File}: {name}: {fault.Message}");
+            }
+            Built[name] = effect;
+        }
+        return effect;
+    }
+
+    static EffectEmitter Read(XElement element)
+    {
+        var emitter = new EffectEmitter { Sprites = [] };
+        foreach (var attribute in element.Attributes())
+        {
+            emitter = Set(emitter, attribute.Name.LocalName, attribute.Value)
+                ?? throw new FormatException($"line {((IXmlLineInfo)attribute).LineNumber}: an emitter has no '{attribute.Name.LocalName}'");
+        }
+        return emitter;
+    }
+
+    static EffectEmitter? Set(EffectEmitter emitter, string name, string value) => name switch
+    {
+        "sprite" => emitter with { Sprites = [.. value.Split(' ').Select(Assets.Sprite)] },
+        "at" => emitter with { Delay = Numbers(value)[0] },
+        "count" => emitter with { Count = Spread(value) },
+        "rate" => emitter with { Rate = Numbers(value)[0] },
+        "for" => emitter with { Length = Numbers(value)[0] },
+        "area" => emitter with { Area = new Vector2(Numbers(value)[0], Numbers(value)[^1]) },
+        "rim" => emitter with { FromRim = value == "true" },
+        "direction" => emitter with { Direction = Spread(value) },
+        "speed" => emitter with { Speed = Spread(value) },
+        "gravity" => emitter with { Gravity = Numbers(value)[0] },
+        "drag" => emitter with { Drag = Numbers(value)[0] },
+        "life" => emitter with { Life = Spread(value) },
+        "size" => emitter with { Size = Spread(value) },
+        "grow" => emitter with { Grow = Numbers(value) },
+        "colours" => emitter with { Colors = [.. value.Split(' ').Select(colour => Color.Parse(colour))] },
+        "turn" => emitter with { Turn = Spread(value) },
+        "spin" => emitter with { Spin = Spread(value) },
+        "aligned" => emitter with { IsAligned = value == "true" },
+        "additive" => emitter with { IsAdditive = value == "true" },
+        "stays" => emitter with { StaysBehind = value == "true" },
+        _ => null,
+    };
+
+    static Span Spread(string value) => new(Numbers(value)[0], Numbers(value)[^1]);
+
+    static float[] Numbers(string value) =>
+        [.. value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
+}

@@ -1,0 +1,2 @@
+// The game's state is process-wide.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
