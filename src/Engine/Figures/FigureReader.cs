@@ -44,11 +44,7 @@ sealed partial class FigureReader
             sheet = level.Attribute("sheet")?.Value ?? sheet;
             scale = level.Attribute("scale") is { } own ? Number(own) : scale;
             areSteady |= level.Attribute("steady") != null;
-            if (level.Attribute("clips")?.Value is { } lender)
-            {
-                parts.AddRange(Source(level, lender).Elements().Where(part => part.Name.LocalName is "clip" or "controller" or "pose"));
-                isLent = true;
-            }
+            Borrow(level);
             parts.AddRange(level.Elements());
         }
     }
@@ -60,6 +56,18 @@ sealed partial class FigureReader
     {
         var (element, _) = findSource(figure);
         return element ?? throw Fault(at, $"there is no figure '{figure}'");
+    }
+
+    /// <summary>Takes over the movements of another figure, and first what that one borrows itself.</summary>
+    void Borrow(XElement level)
+    {
+        if (level.Attribute("clips")?.Value is { } lender)
+        {
+            var source = Source(level, lender);
+            Borrow(source);
+            lenders.Add(source);
+            parts.AddRange(source.Elements().Where(part => part.Name.LocalName is "clip" or "controller" or "pose"));
+        }
     }
 
     Figure Build()
