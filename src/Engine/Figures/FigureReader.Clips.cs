@@ -22,8 +22,8 @@ sealed partial class FigureReader
         return values;
     }
 
-    /// <summary>What another figure lends may name parts that this one lacks.</summary>
-    bool IsLent(XAttribute value) => value.Parent!.Ancestors().Any(lenders.Contains);
+    /// <summary>What another figure lends may name parts that this one lacks; a figure without bones is there only to lend.</summary>
+    bool IsLent(XAttribute value) => bones.Count == 0 || value.Parent!.Ancestors().Any(lenders.Contains);
 
     FigureClip ReadClip(XElement element)
     {
