@@ -75,6 +75,7 @@ sealed class HostGame : Game
         }
         Renderer = new Renderer(GraphicsDevice);
         input = new WindowInput(Window, ToggleFullScreen);
+        SoundDevice.Open();
         HasStarted = true;
         start();
         lastFrame = clock.Elapsed.TotalSeconds;
