@@ -17,6 +17,8 @@ public static class Tools
                 return WriteFilmstrip(figure, clip, file, contentFolder, bakedFolder);
             case ["--check-scenes"]:
                 return CheckScenes(contentFolder, bakedFolder);
+            case ["--view", var scene, .. var rest]:
+                return Viewer.Run(scene, rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1), contentFolder, bakedFolder);
             default:
                 return null;
         }
