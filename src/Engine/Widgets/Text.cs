@@ -60,6 +60,12 @@ public class Text : Graphic
     /// <summary>Reads tags for colour, links and sprites; texts that players wrote are shown as they are.</summary>
     public bool Rich { get; set; }
 
+    /// <summary>The height of the letters as they are shown, after fitting.</summary>
+    public float ShownSize => Layout.Size;
+
+    /// <summary>The room that the lines take as they are shown.</summary>
+    public Vector2 ShownExtent => Layout.Extent;
+
     /// <summary>Moves the letters sideways in the rectangle: for fields with more text than room.</summary>
     internal float Shift { get; set; }
 
@@ -110,12 +116,17 @@ public class Text : Graphic
         var full = Matrix3x2.CreateTranslation(Rect.Min.X + Shift, Rect.Max.Y) * Object.World * batch.View;
         var pen = new TextPen(batch, full, PaintScale(batch, full), laid);
         var color = ShownColor;
+        var clip = Shift != 0 ? batch.Clip(Rect.Min, Rect.Max, Object.World) : default;
         if (OutlineOn && OutlineWidth > 0)
         {
             pen.Write(OutlineWidth + Thickness, OutlineColor.WithAlpha(OutlineColor.A * color.A), null);
         }
         pen.Write(Thickness, color, laid.Colors);
         pen.DrawSprites(color);
+        if (Shift != 0)
+        {
+            batch.Unclip(clip);
+        }
     }
 
     protected internal override void Copied(CopyMap map)
