@@ -5,7 +5,7 @@ namespace Inkwell;
 /// <summary>Shows one scene by itself: in a window that follows its files, or as a picture.</summary>
 static class Viewer
 {
-    const float WaitBeforePicture = 1.2f;
+    const float WaitBeforePicture = 2.05f;
 
     public static int Run(string scene, string? picture, string? size, string contentFolder, string bakedFolder)
     {

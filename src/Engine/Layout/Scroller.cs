@@ -11,6 +11,10 @@ public class Scroller : TouchControl
 {
     const float WheelStep = 140;
     const float GlideSpeed = 16;
+
+    /// <summary>Cells at the edge keep their outline.</summary>
+    const float InkWidth = 5;
+
     const float ShortestThumb = 56;
 
     /// <summary>The share of its speed that a thrown content still has after a second.</summary>
@@ -72,7 +76,7 @@ public class Scroller : TouchControl
         _ = Content;
         if (Get<Mask>() == null)
         {
-            Object.Add<Mask>();
+            Object.Add<Mask>().Bleed = InkWidth;
         }
         if (Get<Graphic>() == null)
         {
