@@ -12,7 +12,8 @@ public static class Tools
                 Bakery.Work();
                 return 0;
             case ["--bake"]:
-                return Bakery.Run(contentFolder, bakedFolder, Console.Error.WriteLine) ? 0 : 1;
+                var soundsAreGood = SoundBakery.Run(contentFolder, Path.Combine(bakedFolder, "sounds"), Console.Error.WriteLine);
+                return Bakery.Run(contentFolder, bakedFolder, Console.Error.WriteLine) && soundsAreGood ? 0 : 1;
             case ["--filmstrip", var figure, var clip, var file]:
                 return WriteFilmstrip(figure, clip, file, contentFolder, bakedFolder);
             case ["--check-scenes"]:
