@@ -69,6 +69,9 @@ public class Text : Graphic
     /// <summary>The room that the lines take as they are shown.</summary>
     public Vector2 ShownExtent => Layout.Extent;
 
+    /// <summary>Replaces the outline's colour while the control that the text belongs to is disabled.</summary>
+    internal Color? StateInk { get; set; }
+
     /// <summary>Moves the letters sideways in the rectangle: for fields with more text than room.</summary>
     internal float Shift { get; set; }
 
@@ -122,7 +125,8 @@ public class Text : Graphic
         var clip = Shift != 0 ? batch.Clip(Rect.Min, Rect.Max, Object.World) : default;
         if (OutlineOn && OutlineWidth > 0)
         {
-            pen.Write(OutlineWidth + Thickness, OutlineColor.WithAlpha(OutlineColor.A * color.A), null);
+            var ink = StateInk ?? OutlineColor;
+            pen.Write(OutlineWidth + Thickness, ink.WithAlpha(ink.A * color.A), null);
         }
         pen.Write(Thickness, color, laid.Colors, LowerColor);
         pen.DrawSprites(color);
