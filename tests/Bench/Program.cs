@@ -5,6 +5,7 @@ Row[] rows =
 [
     .. EngineRows.All,
     .. RecordRows.All,
+    .. DrawRows.All,
 ];
 
 var table = new Table(Console.Out);

@@ -130,6 +130,9 @@ public static partial class Input
                     Phase = TouchPhase.Cancelled;
                     End(isClick: false);
                     break;
+                case HappeningKind.Back when InputField.Focused is { } field:
+                    field.Unfocus();
+                    break;
                 case HappeningKind.Back:
                     BackPressed = true;
                     break;

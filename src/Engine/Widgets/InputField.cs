@@ -77,14 +77,6 @@ public partial class InputField : Control
         Call.All(Ended, value, this);
     }
 
-    protected internal override void Created()
-    {
-        if (Object.Get<Mask>() == null)
-        {
-            Object.Add<Mask>();
-        }
-    }
-
     protected internal override void Shown()
     {
         base.Shown();

@@ -54,11 +54,23 @@ public class Text : Graphic
     /// <summary>Width of the whole ink stroke behind the letters, in canvas pixels; half of it shows.</summary>
     public float OutlineWidth { get; set; } = 6;
 
+    /// <summary>The colour at the letters' feet, when they are shaded from top to bottom.</summary>
+    public Color? LowerColor { get; set; }
+
     /// <summary>A stroke in the letters' own colour that makes them rounder, in canvas pixels.</summary>
     public float Thickness { get; set; }
 
     /// <summary>Reads tags for colour, links and sprites; texts that players wrote are shown as they are.</summary>
     public bool Rich { get; set; }
+
+    /// <summary>The height of the letters as they are shown, after fitting.</summary>
+    public float ShownSize => Layout.Size;
+
+    /// <summary>The room that the lines take as they are shown.</summary>
+    public Vector2 ShownExtent => Layout.Extent;
+
+    /// <summary>Replaces the outline's colour while the control that the text belongs to is disabled.</summary>
+    internal Color? StateInk { get; set; }
 
     /// <summary>Moves the letters sideways in the rectangle: for fields with more text than room.</summary>
     internal float Shift { get; set; }
@@ -110,12 +122,18 @@ public class Text : Graphic
         var full = Matrix3x2.CreateTranslation(Rect.Min.X + Shift, Rect.Max.Y) * Object.World * batch.View;
         var pen = new TextPen(batch, full, PaintScale(batch, full), laid);
         var color = ShownColor;
+        var clip = Shift != 0 ? batch.Clip(Rect.Min, Rect.Max, Object.World) : default;
         if (OutlineOn && OutlineWidth > 0)
         {
-            pen.Write(OutlineWidth + Thickness, OutlineColor.WithAlpha(OutlineColor.A * color.A), null);
+            var ink = StateInk ?? OutlineColor;
+            pen.Write(OutlineWidth + Thickness, ink.WithAlpha(ink.A * color.A), null);
         }
-        pen.Write(Thickness, color, laid.Colors);
+        pen.Write(Thickness, color, laid.Colors, LowerColor);
         pen.DrawSprites(color);
+        if (Shift != 0)
+        {
+            batch.Unclip(clip);
+        }
     }
 
     protected internal override void Copied(CopyMap map)

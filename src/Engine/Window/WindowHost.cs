@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework.Graphics;
+
 namespace Inkwell;
 
 /// <summary>What the window looks like when it opens.</summary>
@@ -5,7 +8,7 @@ public sealed record WindowOptions
 {
     public string Title { get; init; } = "";
 
-    /// <summary>Size at the first start; none takes the remembered one.</summary>
+    /// <summary>The size to open with; none takes the remembered one.</summary>
     public (int Width, int Height)? Size { get; init; }
 
     /// <summary>A PNG for the window's icon.</summary>
@@ -18,21 +21,70 @@ public sealed record WindowOptions
 /// <summary>The window: opens, runs the frame loop, draws, and listens to keys and mouse.</summary>
 public static class WindowHost
 {
+    static HostGame? game;
+
     /// <summary>Frames a second; the game may change it at any time.</summary>
     public static int FrameRate { get; set; } = 30;
 
-    public static bool IsOpen { get; private set; }
+    public static bool IsOpen => game != null;
+
+    /// <summary>The device that draws, while the window is open.</summary>
+    public static GraphicsDevice? Device => game?.GraphicsDevice;
+
+    /// <summary>Draws frames and counts their calls, while the window is open.</summary>
+    public static Renderer? Renderer => game?.Renderer;
+
+    /// <summary>Makes textures for the assets, while the window is open.</summary>
+    public static ITextureUploader? Uploader => game == null ? null : new GraphicsUploader(game.GraphicsDevice);
 
     /// <summary>Runs before the window closes, after the pause hooks.</summary>
     public static event Action? Closing;
 
-    /// <summary>Opens the window and runs until the game quits or the player closes it; false when there is no display or GPU.</summary>
+    /// <summary>Opens the window, calls the start, and runs until the game quits or the player closes it; false when there is no display or GPU.</summary>
     public static bool Run(WindowOptions options, Action start)
     {
-        Closing?.Invoke();
-        throw new NotImplementedException();
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndOrderly);
+        using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndOrderly);
+        try
+        {
+            game = new HostGame(options, start);
+            game.Run();
+            return true;
+        }
+        catch (Exception error) when (game is not { HasStarted: true })
+        {
+            Log.Warning($"no window can be opened here, the game runs without one: {error.Message.ReplaceLineEndings(" ")}");
+            return false;
+        }
+        finally
+        {
+            game?.Dispose();
+            game = null;
+            Sdl.Detach();
+        }
     }
 
     /// <summary>Writes a PNG of the next frame; without a size that of the window.</summary>
-    public static void Screenshot(string path, int width = 0, int height = 0, Action? done = null) => throw new NotImplementedException();
+    public static void Screenshot(string path, int width = 0, int height = 0, Action? done = null)
+    {
+        if (game == null)
+        {
+            Log.Warning($"there is no window to take {path} of");
+            return;
+        }
+        game.Shots.Enqueue(new Shot(path, width, height, done));
+    }
+
+    public static void ToggleFullScreen() => game?.ToggleFullScreen();
+
+    /// <summary>A program told to end saves like one whose window is closed.</summary>
+    static void EndOrderly(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Engine.Quit();
+    }
+
+    internal static void TellClosing() => Engine.Guard(() => Closing?.Invoke(), "closing");
+
+    internal sealed record Shot(string Path, int Width, int Height, Action? Done);
 }

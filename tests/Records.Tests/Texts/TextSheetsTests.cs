@@ -12,13 +12,13 @@ public sealed partial class TextSheetsTests
     private static readonly IReadOnlyList<TextEntry> Entries = TextSheets.Read(Folder);
 
     [Fact]
-    public void Every_key_the_game_asks_for_is_worded_once_in_every_language_with_its_placeholders()
+    public void Every_key_the_game_asks_for_is_worded_once_in_every_language_and_fits()
     {
         var faults = new List<string>();
         var needed = File.ReadLines(Path.Combine(Folder, TextSheets.KeyList)).Skip(1)
             .Select(line => line.Split('\t'))
-            .SelectMany(cells => KeyPattern.Expand(cells[0]).Select(key => (key, placeholders: cells[1])))
-            .ToDictionary(need => need.key, need => need.placeholders);
+            .SelectMany(cells => KeyPattern.Expand(cells[0]).Select(key => (key, placeholders: cells[1], room: cells[2])))
+            .ToDictionary(need => need.key);
 
         foreach (var twins in Entries.GroupBy(entry => entry.Key).Where(group => group.Count() > 1))
         {
@@ -30,13 +30,19 @@ public sealed partial class TextSheetsTests
         foreach (var entry in Entries)
         {
             // Keys that only tables name are not listed; there the English wording sets the placeholders.
-            string expected = needed.GetValueOrDefault(entry.Key) ?? Placeholders(entry.Wordings[0]);
+            var need = needed.GetValueOrDefault(entry.Key);
+            string expected = need.placeholders ?? Placeholders(entry.Wordings[0]);
             for (int i = 0; i < entry.Wordings.Count; i++)
             {
                 string wording = entry.Wordings[i];
                 if (string.IsNullOrWhiteSpace(wording) || Placeholders(wording) != expected)
                 {
                     faults.Add($"{entry.Place} {entry.Key} {TextSheets.Languages[i]}: \"{wording}\" should hold a text with the placeholders \"{expected}\"");
+                }
+
+                if (!string.IsNullOrEmpty(need.room) && Width(wording) > int.Parse(need.room))
+                {
+                    faults.Add($"{entry.Place} {entry.Key} {TextSheets.Languages[i]}: \"{wording}\" is too long for its label");
                 }
             }
         }
@@ -83,6 +89,8 @@ public sealed partial class TextSheetsTests
 
     private static string Placeholders(string wording) =>
         string.Join(' ', Placeholder().Matches(wording).Select(match => match.Groups[1].Value).Distinct().Order());
+
+    private static int Width(string wording) => wording.Sum(letter => letter >= '\u1100' ? 2 : 1);
 
     [GeneratedRegex(@"\{(\d)[^}]*\}")]
     private static partial Regex Placeholder();

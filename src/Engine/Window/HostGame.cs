@@ -1,0 +1,157 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Inkwell;
+
+/// <summary>The framework's side of the window: size, pace, pauses and drawing.</summary>
+sealed class HostGame : Game
+{
+    /// <summary>Longer than this without a frame, and the machine was asleep.</summary>
+    const double SleepGap = 5;
+
+    /// <summary>A slow frame counts no longer than this, so that nothing jumps.</summary>
+    const double LongestFrame = 1 / 3.0;
+
+    readonly GraphicsDeviceManager graphics;
+    readonly WindowOptions options;
+    readonly Action start;
+    readonly WindowMemory memory;
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    WindowInput? input;
+    double lastFrame;
+    DateTime lastTime = Time.Device();
+
+    public HostGame(WindowOptions options, Action start)
+    {
+        this.options = options;
+        this.start = start;
+        memory = WindowMemory.Read(options);
+        graphics = new GraphicsDeviceManager(this)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredBackBufferWidth = memory.Width,
+            PreferredBackBufferHeight = memory.Height,
+            HardwareModeSwitch = false,
+            IsFullScreen = memory.IsFullScreen,
+            SynchronizeWithVerticalRetrace = false,
+            PreferredDepthStencilFormat = DepthFormat.None,
+        };
+        IsFixedTimeStep = false;
+        InactiveSleepTime = TimeSpan.Zero;
+        IsMouseVisible = true;
+        Window.AllowUserResizing = true;
+        Window.Title = options.Title;
+    }
+
+    public Renderer? Renderer { get; private set; }
+
+    public bool HasStarted { get; private set; }
+
+    public Queue<WindowHost.Shot> Shots { get; } = new();
+
+    public void ToggleFullScreen()
+    {
+        if (graphics.IsFullScreen)
+        {
+            graphics.PreferredBackBufferWidth = memory.Width;
+            graphics.PreferredBackBufferHeight = memory.Height;
+        }
+        else
+        {
+            graphics.PreferredBackBufferWidth = GraphicsDevice.Adapter.CurrentDisplayMode.Width;
+            graphics.PreferredBackBufferHeight = GraphicsDevice.Adapter.CurrentDisplayMode.Height;
+        }
+        graphics.IsFullScreen = !graphics.IsFullScreen;
+        graphics.ApplyChanges();
+    }
+
+    protected override void LoadContent()
+    {
+        Sdl.Attach(Window.Handle);
+        if (options.IconPath is { } icon && File.Exists(icon))
+        {
+            Sdl.SetIcon(icon);
+        }
+        Renderer = new Renderer(GraphicsDevice);
+        Assets.Uploader ??= new GraphicsUploader(GraphicsDevice);
+        input = new WindowInput(Window, ToggleFullScreen);
+        HasStarted = true;
+        start();
+        lastFrame = clock.Elapsed.TotalSeconds;
+    }
+
+    protected override void Update(GameTime gameTime)
+    {
+        WaitForFrame();
+        var now = clock.Elapsed.TotalSeconds;
+        var elapsed = now - lastFrame;
+        if (Sdl.IsMinimised())
+        {
+            Engine.SetPaused(true);
+            Thread.Sleep(50);
+            return;
+        }
+        if (elapsed > SleepGap && !Engine.Paused)
+        {
+            PauseSince(lastTime);
+        }
+        Engine.SetPaused(false);
+        lastFrame = now;
+        lastTime = Time.Device();
+        input!.Read(GraphicsDevice.Viewport.Width, GraphicsDevice.Viewport.Height);
+        Engine.Step((float)Math.Min(elapsed, LongestFrame));
+        if (Engine.QuitAsked)
+        {
+            Exit();
+        }
+    }
+
+    protected override void Draw(GameTime gameTime)
+    {
+        if (Engine.Paused)
+        {
+            return;
+        }
+        var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        while (Shots.TryDequeue(out var shot))
+        {
+            Engine.Guard(() => Renderer!.Save(shot.Path, shot.Width > 0 ? shot.Width : width, shot.Height > 0 ? shot.Height : height), $"picture {shot.Path}");
+            Engine.Guard(() => shot.Done?.Invoke(), "after a picture");
+        }
+        Renderer!.Draw(null, width, height);
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        if (HasStarted)
+        {
+            Engine.SetPaused(true);
+            WindowHost.TellClosing();
+            memory.Write(options, graphics.IsFullScreen, Window.ClientBounds.Width, Window.ClientBounds.Height);
+        }
+        base.OnExiting(sender, args);
+    }
+
+    /// <summary>The machine slept: the game hears of a pause that began with the last frame.</summary>
+    static void PauseSince(DateTime began)
+    {
+        var device = Time.Device;
+        Time.Device = () => began;
+        Engine.SetPaused(true);
+        Time.Device = device;
+    }
+
+    void WaitForFrame()
+    {
+        var wait = lastFrame + 1.0 / Math.Clamp(WindowHost.FrameRate, 1, 1000) - clock.Elapsed.TotalSeconds;
+        if (wait > 0.002)
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(wait - 0.001));
+        }
+        while (clock.Elapsed.TotalSeconds < lastFrame + 1.0 / Math.Clamp(WindowHost.FrameRate, 1, 1000))
+        {
+            Thread.Yield();
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Inkwell;
+
+/// <summary>The window's size, kept between two runs.</summary>
+sealed record WindowMemory(int Width, int Height, bool IsFullScreen)
+{
+    public static WindowMemory Read(WindowOptions options)
+    {
+        var usual = new WindowMemory(1280, 720, false);
+        if (options.Size is { } size)
+        {
+            return new WindowMemory(size.Width, size.Height, false);
+        }
+        if (options.SettingsPath == null || !File.Exists(options.SettingsPath))
+        {
+            return usual;
+        }
+        var parts = File.ReadAllText(options.SettingsPath).Split(' ');
+        return parts.Length >= 3 && int.TryParse(parts[0], out var width) && int.TryParse(parts[1], out var height) && width >= 320 && height >= 180
+            ? new WindowMemory(width, height, parts[2].Trim() == "full")
+            : usual;
+    }
+
+    /// <summary>In full screen the size of the window before it is kept.</summary>
+    public void Write(WindowOptions options, bool isFullScreen, int width, int height)
+    {
+        if (options.SettingsPath == null || options.Size != null)
+        {
+            return;
+        }
+        var (keptWidth, keptHeight) = isFullScreen ? (Width, Height) : (width, height);
+        Engine.Guard(
+            () => File.WriteAllText(options.SettingsPath, string.Create(CultureInfo.InvariantCulture, $"{keptWidth} {keptHeight} {(isFullScreen ? "full" : "window")}")),
+            "window size");
+    }
+}

@@ -1,0 +1,13 @@
+namespace SpiltInk;
+
+/// <summary>Fever.</summary>
+public partial class BattleHandler
+{
+    public void StartFeverMode()
+    {
+    }
+
+    public void StopFeverMode()
+    {
+    }
+}

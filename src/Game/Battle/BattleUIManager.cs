@@ -1,0 +1,18 @@
+namespace SpiltInk;
+
+/// <summary>The battle screen. This file sets it up and holds what its parts share.</summary>
+public partial class BattleUIManager : Singleton<BattleUIManager>
+{
+    public void Init()
+    {
+    }
+
+    /// <summary>Shows the name of the stage road's monsters; any other mode hides it.</summary>
+    public void ActiveMobNamePanel(string name, BattleType battletype)
+    {
+    }
+
+    public void SetBossMonsterImg(Sprite? sprite)
+    {
+    }
+}

@@ -1,0 +1,13 @@
+namespace SpiltInk;
+
+/// <summary>The light that pulses on a full gauge.</summary>
+public class UIGaugeFull : Component
+{
+    public void SetLightTurnOn()
+    {
+    }
+
+    public void SetLightTurnOff()
+    {
+    }
+}

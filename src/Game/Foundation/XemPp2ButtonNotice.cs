@@ -1,0 +1,9 @@
+namespace SpiltInk;
+
+/// <summary>A question with a notice line under it.</summary>
+public class XemPp2ButtonNotice : XemPp2Button
+{
+    public void Open(string strmsg, string strnotice, string stryes, string strno, Action? actionyes, Action? actionno, bool bclose, int igoods)
+    {
+    }
+}

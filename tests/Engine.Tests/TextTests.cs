@@ -1,0 +1,60 @@
+using System.Numerics;
+using Inkwell;
+
+namespace Engine.Tests;
+
+[Collection("engine")]
+public sealed class TextTests : IDisposable
+{
+    readonly Text text;
+
+    public TextTests()
+    {
+        Inkwell.Engine.Reset();
+        Scenes.StartEmpty();
+        text = new SceneObject("text").Add<Text>();
+        text.Rect.Size = new Vector2(300, 60);
+    }
+
+    public void Dispose() => Inkwell.Engine.Reset();
+
+    [Fact]
+    public void Fitting_shrinks_only_what_is_too_long_and_keeps_the_own_breaks()
+    {
+        text.AutoFit = true;
+        text.Size = 40;
+        text.Value = "short";
+        Assert.Equal(40, text.ShownSize);
+        text.Value = "a line that has to become much smaller to find room";
+        var wrapped = text.ShownSize;
+        Assert.InRange(wrapped, 12, 30);
+        Assert.True(text.ShownExtent.X <= 300);
+        text.Wrap = false;
+        Assert.True(text.ShownSize < wrapped);
+
+        text.AutoFit = false;
+        text.Size = 10;
+        text.Value = "one\ntwo\nthree";
+        Assert.Equal(3, text.ShownExtent.Y / 12.5f, 3);
+    }
+
+    [Fact]
+    public void A_link_is_found_under_its_letters_whatever_its_id_holds()
+    {
+        var id = "0#12 a#\"Mira\"#<b> \"> #FF0000";
+        text.Rich = true;
+        text.Align = TextAlign.Left;
+        text.Value = $"ab <link=\"{RichText.Escape(id)}\"><color=#FF0000>long link</color></link>";
+        var end = text.Rect.Min.X + text.Measure().X;
+        Assert.Equal(id, text.LinkAt(new Vector2(end - 10, 0)));
+        Assert.Null(text.LinkAt(new Vector2(text.Rect.Min.X + 5, 0)));
+
+        text.Value = RichText.Escape("<color=#00FF00>x");
+        var shown = text.Measure().X;
+        text.Rich = false;
+        text.Value = "<color=#00FF00>x";
+        Assert.Equal(shown, text.Measure().X);
+        text.Value = "x";
+        Assert.True(text.Measure().X < shown / 8);
+    }
+}
