@@ -6,6 +6,7 @@ Row[] rows =
     .. EngineRows.All,
     .. DrawingRows.All,
     .. RecordRows.All,
+    .. DrawRows.All,
 ];
 
 var table = new Table(Console.Out);

@@ -5,9 +5,12 @@ import sys
 FAMILIES = {
     'icons': 'interface.icons',
     'kit': 'interface.kit',
+    'effects': 'interface.effects',
     'stage': 'figures.stage',
     'bosses': 'figures.bosses',
     'targets': 'figures.targets',
+    'crests': 'figures.crests',
+    'table': 'figures.table',
     'companions': 'figures.companions',
     'places': 'places.areas',
 }

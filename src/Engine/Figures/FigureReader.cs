@@ -46,7 +46,7 @@ sealed partial class FigureReader
             areSteady |= level.Attribute("steady") != null;
             if (level.Attribute("clips")?.Value is { } lender)
             {
-                parts.AddRange(Source(level, lender).Elements().Where(part => part.Name.LocalName is "clip" or "controller" or "pose"));
+                parts.AddRange(Lend(level, lender));
                 isLent = true;
             }
             parts.AddRange(level.Elements());
@@ -55,6 +55,14 @@ sealed partial class FigureReader
 
     public static Figure Read(string name, XElement root, string file, Func<string, (XElement Element, string File)> findSource) =>
         new FigureReader(name, root, file, findSource).Build();
+
+    /// <summary>The movements of another figure, and before them those that it borrows itself.</summary>
+    IEnumerable<XElement> Lend(XElement at, string figure)
+    {
+        var lender = Source(at, figure);
+        var borrowed = lender.Attribute("clips")?.Value is { } above ? Lend(lender, above) : [];
+        return borrowed.Concat(lender.Elements().Where(part => part.Name.LocalName is "clip" or "controller" or "pose"));
+    }
 
     XElement Source(XElement at, string figure)
     {

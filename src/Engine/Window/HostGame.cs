@@ -74,6 +74,7 @@ sealed class HostGame : Game
             Sdl.SetIcon(icon);
         }
         Renderer = new Renderer(GraphicsDevice);
+        Assets.Uploader ??= new GraphicsUploader(GraphicsDevice);
         input = new WindowInput(Window, ToggleFullScreen);
         SoundDevice.Open();
         HasStarted = true;

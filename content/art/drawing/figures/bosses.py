@@ -19,13 +19,14 @@ SLOTS = {'toad': ('#FF9F4A', '#C85F4A', '#FFD08A'), 'hide': ('#A8647A', '#683A63
     'rune': ('#5FF5E0', '#2EC4B6', '#FFFFFF'), }
 
 def brambletusk():
-    m = Creature('brambletusk', 'Brambletusk', SLOTS)
+    m = Creature('brambletusk', 'Brambletusk', SLOTS, height=420, size=.0105, shadow=2.1, moves='boss-moves',
+        crest=('head', -30, -120))
     for k, x, d in (('leg-back-far', 74, 1), ('leg-front-far', -30, 1)):
         p = m.part(k, x, -70, note='pivot: hip')
         p.dim = True
         p.piece('-26,-30 26,-30 26,20 20,52 -24,52 -24,10', 'hide', id='leg', sh=(10, 4))
         p.piece('-28,46 22,46 28,70! -34,70!', 'hoof', id='hoof', sh=(6, 4), rim=3)
-    p = m.part('tail', 196, -176, note='pivot: root')
+    p = m.part('tail', 196, -176, note='pivot: root', sway=9)
     p.piece('-8,8 10,-12 34,-10 40,-34! 62,-14 56,12 36,20 24,6 8,18', 'hide', id='tail', sh=(5, 7))
     p = m.part('body', 20, -40, note='pivot: between the hooves')
     p.piece('-130,-30 -148,-120 -120,-204 -50,-256 40,-268 120,-238 176,-170 186,-90 156,-22 80,10 -40,12 ' '-104,4',
@@ -94,7 +95,7 @@ def straw(x0, x1, y, h, N, seed, sag=0):
     return ' '.join(o)
 
 def haymaker():
-    m = Creature('haymaker', 'The Haymaker', SLOTS)
+    m = Creature('haymaker', 'The Haymaker', SLOTS, height=660, size=.0094, shadow=2.6, moves='boss-moves')
     # far arm with fist
     p = m.part('arm-far', -112, -366, 56, note='pivot: shoulder')
     p.piece('30,-40 -20,-54 -74,-34 -110,6 -120,60 -92,84 -50,72 -40,40 -10,24 34,28', 'shirt', id='sleeve',
@@ -161,7 +162,7 @@ def haymaker():
     p.piece('-76,-66 -60,-52 -72,-36 -110,-32 -158,-28! -150,-40 -116,-58', 'toad', id='nose', sh=(4, 9), rim=4)
     p.raw(ink('-104,-52 -100,-42', 4), ink('-124,-44 -122,-36', 4))
     # hat and crow
-    p = m.part('hat', -30, -548, -6, note='pivot: brim; hops off when hurt')
+    p = m.part('hat', -30, -548, -6, note='pivot: brim; hops off when hurt', sway=4)
     p.piece('-176,14 -150,-14 -90,-20 0,-26 90,-24 156,-20 190,8 150,34 70,46 -20,48 -110,44', 'hat', id='brim',
         sh=(8, 16), rim=6)
     p.piece('-88,-2 -84,-60 -50,-100! -10,-84 36,-112! 74,-70 92,-4 50,16 -40,18', 'hat', id='crown', sh=(18, 14),

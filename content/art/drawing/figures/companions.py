@@ -57,7 +57,7 @@ def skull(p, skin='skin', k=1.0, soft=True):
     setk(1)
 
 def dotta():
-    m = Creature('dotta', 'Dotta', SLOTS, 'companions')
+    m = Creature('dotta', 'Dotta', SLOTS, 'companions', height=330, size=.0076, moves='friend-moves')
     K = .82
     # far arm
     p = m.part('arm-far', 50, -150, -18, note='pivot: shoulder')
@@ -77,7 +77,7 @@ def dotta():
     p.piece(ellpts(16, -40, 13, 12), 'gold', id='buckle', sh=(3, 4), rim=2, ink=False)
     p.raw(ink('-8,4 0,14 20,16 30,6', 4), ink('-56,-6 -62,14', 4.5), ink('70,-8 72,10', 4))
     # head
-    p = m.part('braid-far', 66, -196, -14, note='pivot: ear; swings')
+    p = m.part('braid-far', 66, -196, -14, note='pivot: ear; swings', sway=10)
     for i, (x, y, r) in enumerate(((4, 14, 17), (9, 38, 16), (10, 60, 14))):
         p.piece(ellpts(x, y, r, r*.85), 'blond', id=f'b{i}', sh=(4, 5), rim=3)
     p = m.part('head', -2, -160, note='pivot: neck')
@@ -94,7 +94,7 @@ def dotta():
         '34,-138 -14,-142', 'apron', id='hat', sh=(14, 14), rim=5)
     p.raw(ink('-30,-142 -38,-166 -30,-184', 4.5), ink('8,-144 6,-170 14,-190', 4.5),
         ink('44,-136 52,-160 46,-176', 4.5))
-    p = m.part('braid-near', -46, -190, 10, note='pivot: ear; swings')
+    p = m.part('braid-near', -46, -190, 10, note='pivot: ear; swings', sway=10)
     for i, (x, y, r) in enumerate(((0, 8, 19), (-5, 34, 18), (-9, 60, 16), (-10, 82, 12))):
         p.piece(ellpts(x, y, r, r*.86), 'blond', id=f'b{i}', sh=(4, 5), rim=3)
     p.piece('-24,70 4,72 4,80 -24,78', 'patch', id='tie', sh=None, rim=0)
@@ -111,9 +111,9 @@ def dotta():
     return m
 
 def fenwick():
-    m = Creature('fenwick', 'Fenwick', SLOTS, 'companions')
+    m = Creature('fenwick', 'Fenwick', SLOTS, 'companions', height=400, size=.0076, moves='friend-moves')
     K = .74
-    p = m.part('cloak', -14, -236, note='pivot: neck; flutters')
+    p = m.part('cloak', -14, -236, note='pivot: neck; flutters', sway=8)
     p.piece('20,-16 -24,-18 -56,20 -84,80 -132,120! -100,124 -120,158! -76,150 -50,166! -20,110 20,60', 'cloak',
         id='cloth', sh=(8, 14), rim=4)
     # bow in the far hand
@@ -183,7 +183,7 @@ def fenwick():
     return m
 
 def mumble():
-    m = Creature('mumble', 'Mumble', SLOTS, 'companions')
+    m = Creature('mumble', 'Mumble', SLOTS, 'companions', height=400, size=.0076, moves='friend-moves')
     m.light('candle-glow', (0, '#FFF0B8', .9), (1, '#FFD24A', 0))
     m.light('mage-glow', (0, '#D6FFF8', .95), (.45, '#7FF5E6', .5), (1, '#7FF5E6', 0))
     p = m.part('staff', 104, -92, 6, note='weapon; pivot: hand')
@@ -223,7 +223,7 @@ def mumble():
         sh=(3, 8), rim=3, ink=False)
     p.piece('-34,-54 -16,-66 10,-64 24,-52 10,-50 -14,-48', 'beard', id='brow1', sh=(2, 4), rim=0, ink=False)
     p.piece('38,-54 52,-64 70,-60 78,-48 62,-48 48,-48', 'beard', id='brow2', sh=(2, 4), rim=0, ink=False)
-    p = m.part('hat', 2, -212, -5, note='pivot: brim; the tip lags behind')
+    p = m.part('hat', 2, -212, -5, note='pivot: brim; the tip lags behind', sway=4)
     p.piece('-126,14 -110,-8 -60,-18 10,-22 80,-16 128,2 134,16 90,24 20,18 -60,20', 'hat', id='brim', sh=(8, 12),
         rim=5)
     p.piece('-74,2 -62,-54 -44,-104 -56,-140 -104,-152 -140,-136! -128,-176 -84,-196 -26,-186 14,-138 50,-72 '
@@ -246,8 +246,8 @@ def mumble():
     return m
 
 def pip():
-    m = Creature('pip', 'Pip', SLOTS, 'companions')
-    p = m.part('tail', -70, -44, note='pivot: root; wags')
+    m = Creature('pip', 'Pip', SLOTS, 'companions', height=220, size=.0076, moves='friend-moves')
+    p = m.part('tail', -70, -44, note='pivot: root; wags', sway=9)
     p.piece('18,12 -16,10 -44,-10 -54,-40 -50,-62 -32,-58 -34,-36 -18,-16 18,-8', 'cub', id='tail', sh=(4, 7), rim=3)
     p.piece('-58,-52 -78,-76 -64,-108! -50,-98 -40,-112! -26,-84 -30,-56 -46,-48', 'plume', id='tuft', sh=(5, 7),
         rim=3)

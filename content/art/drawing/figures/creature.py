@@ -1,7 +1,8 @@
 """A figure taken apart: parts drawn round their joints, the places where they rest, and its sheet."""
 import math
 
-from ink.pencil import INK, Part, css, ell, ellpts, ink, line, n, shape
+from ink.pencil import Part, css, ell, ellpts, ink, line, n, shape
+from figures.rig import write_rig
 from ink.sheet import sprite, write
 
 COMMON = {  # colour slots: base, shade, light
@@ -17,22 +18,30 @@ COMMON = {  # colour slots: base, shade, light
 class Creature:
     """Parts are drawn in the order in which they were added: first all inks, then all paints."""
 
-    def __init__(self, name, title, colours, folder='monsters', scale=.75):
+    def __init__(self, name, title, colours, folder='monsters', scale=.75, height=300, size=.0082, shadow=1.0,
+        moves='monster-moves', own_clips=(), crest=('', 0, 0)):
+        """height: to the top of the head; size: world units a unit of the drawing; moves: the figure that lends clips;
+        crest: the part, and the place on it, where kin from other areas wear their emblem."""
         self.name, self.title, self.folder, self.scale = name, title, folder, scale
+        self.height, self.size, self.shadow, self.moves, self.own_clips = height, size, shadow, moves, own_clips
+        self.crest = crest
         self.colours = COMMON | colours
-        self.parts, self.rest, self.lights = [], [], {}
+        self.parts, self.rest, self.swaps, self.sways, self.lights = [], [], [], {}, {}
 
-    def part(self, name, x=0, y=0, turn=0, note=''):
-        """A part whose joint rests at x, y; the feet stand at 0,0."""
+    def part(self, name, x=0, y=0, turn=0, note='', sway=0):
+        """A part whose joint rests at x, y; the feet stand at 0,0. sway: how far it lags behind, like hats and tails."""
         part = self.swap(name, note)
+        self.swaps.pop()
         self.rest.append((name, x, y, turn))
+        if sway:
+            self.sways[name] = sway
         return part
 
-    def swap(self, name, note=''):
-        """A part that lies over the body for a moment, such as the eyes of a struck monster."""
+    def swap(self, name, note='', instead=False):
+        """A part that lies over the last one for a moment, such as the eyes of a struck monster, or takes its place."""
         part = Part(name, note)
-        part.dim = False
         self.parts.append(part)
+        self.swaps.append((name, self.rest[-1][0] if self.rest else None, instead))
         return part
 
     def light(self, name, *stops):
@@ -54,6 +63,7 @@ class Creature:
                 sprites.append(f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>')
             sprites.append(f'<g id="{part.name}">{"".join(part.paint)}</g>')
         sprites.append(sprite('picture', self.picture()))
+        write_rig(self)
         return write(f'{self.folder}/{self.name}', sprites, shared, css(self.colours), self.scale)
 
 

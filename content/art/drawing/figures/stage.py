@@ -22,8 +22,14 @@ SLOTS = {
         'roof': ('#FF6B57', '#B03A5A', '#FFA88A'), 'door': ('#6B4560', '#47294B', '#9B7088')},
 }
 
+FLYING = ('<clip name="idle" length="0.9" loop="true">', '  <key at="0" whole.y="0" whole="0"/>',
+    '  <key at="0.45" whole.y="-16" whole="-3"/>', '  <key at="0.9" whole.y="0" whole="0"/>',
+    *(f'  <key at="{t/10:g}" wing-front="{40 if t % 2 else -6}" wing-back="{18 if t % 2 else -20}"/>'
+    for t in range(1, 9)), '</clip>', )
+
+
 def grumpcap():
-    m = Creature('grumpcap', 'Grumpcap', SLOTS['grumpcap'])
+    m = Creature('grumpcap', 'Grumpcap', SLOTS['grumpcap'], height=290, crest=('cap', 6, -140))
     for k, x in (('foot-back', 30), ('foot-front', -34)):
         p = m.part(k, x, -18, note='pivot: ankle')
         p.piece('-34,18! -36,2 -20,-14 6,-16 24,-6 30,18!', 'shoe', sh=(6, 6), id='shoe')
@@ -51,7 +57,7 @@ def grumpcap():
     return m
 
 def burrbit():
-    m = Creature('burrbit', 'Burrbit', SLOTS['burrbit'])
+    m = Creature('burrbit', 'Burrbit', SLOTS['burrbit'], height=262, shadow=1.1, crest=('body', -10, -196))
     R = random.Random(4)
     for k, x in (('foot-back', 42), ('foot-front', -40)):
         p = m.part(k, x, -20, note='pivot: ankle')
@@ -86,15 +92,15 @@ def burrbit():
     return m
 
 def turnip():
-    m = Creature('turnip', 'Turnip Squire', SLOTS['turnip'])
-    p = m.part('lance', 98, -88, 7, note='pivot: hand')
+    m = Creature('turnip', 'Turnip Squire', SLOTS['turnip'], crest=('leaves', 2, -40))
+    p = m.part('lance', 98, -88, 7, note='pivot: hand', sway=5)
     p.piece('-5,74! 5,74! 5,-140! -5,-140!', 'wood', id='shaft', sh=(3, 0), rim=2)
     p.piece('-16,-136! 0,-196! 16,-136! 0,-128', 'tin', id='tip', sh=(8, 4), rim=3)
     p.piece('-16,-142 0,-136 16,-142 18,-128 0,-120 -18,-128', 'roof', id='knot', sh=(4, 4), rim=2)
     for k, x in (('foot-back', 24), ('foot-front', -26)):
         p = m.part(k, x, -16, note='pivot: ankle')
         p.piece('-27,16! -28,2 -14,-12 6,-12 20,-2 24,16!', 'shoe', sh=(6, 6), id='shoe')
-    p = m.part('leaves', 2, -176, note='pivot: crown; sways')
+    p = m.part('leaves', 2, -176, note='pivot: crown; sways', sway=8)
     p.piece('6,8 -16,-20 -58,-28 -84,-62! -50,-66 -30,-50 -44,-84 -36,-120! -6,-96 2,-60 8,-100 38,-126! '
         '46,-88 28,-52 54,-66 86,-50! 58,-20 24,-8', 'leaf', id='plume', sh=(9, 10), rim=5)
     p.raw(ink('2,4 -14,-30 -56,-52', 5), ink('4,2 -4,-44 -28,-92', 5), ink('6,2 16,-44 34,-94', 5),
@@ -109,6 +115,7 @@ def turnip():
     eye(p, 14, -80, 21, 24, 'root-s', -20, .28, -6, 'eye-r')
     p.piece('-34,-44! -10,-48 22,-42! 14,-27 -6,-22 -26,-31', 'maw', id='mouth', sh=None, rim=0, ink=False,
         inner=[ell(-4, -25, 14, 7, 'tongue')])
+    ouch(m.swap('ouch'), -36, 14, -80, 22, 'root')
     p = m.part('lid', -90, -44, -6, note='a pot lid as shield; pivot: hand')
     p.piece(ellpts(-10, 0, 34, 42), 'tin', id='disc', sh=(9, 10), rim=5)
     p.raw(f'<path class="line" d="{path(ellpts(-10, 0, 22, 28))}" stroke-width="3"/>')
@@ -118,7 +125,7 @@ def turnip():
     return m
 
 def gobbletoad():
-    m = Creature('gobbletoad', 'Gobbletoad', SLOTS['gobbletoad'])
+    m = Creature('gobbletoad', 'Gobbletoad', SLOTS['gobbletoad'], height=186, shadow=1.3, crest=('body', -6, -148))
     p = m.part('leg-back', 96, -30, note='pivot: hip')
     p.piece('-40,-30 0,-52 38,-36 48,0 40,30! -30,30! -46,4', 'toad', id='leg', sh=(10, 10), rim=5)
     p = m.part('body', 0, -14, note='pivot: ground')
@@ -147,7 +154,7 @@ def gobbletoad():
     return m
 
 def bumblance():
-    m = Creature('bumblance', 'Bumblance', SLOTS['bumblance'])
+    m = Creature('bumblance', 'Bumblance', SLOTS['bumblance'], height=280, own_clips=FLYING, crest=('helmet', 0, -30))
     p = m.part('wing-back', 34, -206, 18, note='pivot: back; flaps')
     p.piece('0,6 -14,-36 0,-86 36,-100 58,-72 44,-26 14,2', 'wing', id='wing', sh=(8, 10), rim=4)
     p.raw(ink('6,-6 12,-46 28,-78', 4))
@@ -161,7 +168,8 @@ def bumblance():
     p.raw(ink('-58,28 -36,20 -8,30', 6))
     p.piece('-44,22! -38,33 -30,22!', 'tooth', sh=None, rim=0, id='tooth', ink=False, lw=3)
     p.raw(ell(-76, 22, 9, 6, 'tongue'), ell(16, 24, 10, 6, 'tongue'))
-    p = m.part('helmet', -24, -214, -14, note='an acorn cup; pivot: rim')
+    ouch(m.swap('ouch'), -62, -12, -10, 23, 'bee')
+    p = m.part('helmet', -24, -214, -14, note='an acorn cup; pivot: rim', sway=3)
     p.piece('2,-36! -4,-60! 12,-62! 12,-38!', 'acorn', id='stalk', sh=(4, 0), rim=2)
     p.piece('-62,8 -58,-20 -30,-42 8,-46 44,-36 62,-12 62,12 0,18', 'acorn', id='cup', sh=(10, 10), rim=5,
         inner=[ink(f'{x},-50 {x-16},20', 4) for x in (-30, -6, 18, 42, 66)]
@@ -169,18 +177,18 @@ def bumblance():
     p = m.part('wing-front', 20, -212, 40, note='pivot: back; flaps')
     p.piece('0,6 -18,-40 -2,-96 40,-112 66,-80 50,-30 16,2', 'wing', id='wing', sh=(8, 10), rim=5)
     p.raw(ink('6,-8 14,-50 32,-86', 4), ink('14,-18 30,-46 46,-62', 4))
-    p = m.part('lance', -30, -84, -8, note='a thorn on a stick; pivot: hand')
+    p = m.part('lance', -30, -84, -8, note='a thorn on a stick; pivot: hand', sway=5)
     p.piece('-60,-7! 70,-5! 70,5! -60,7!', 'wood', id='shaft', sh=(0, 3), rim=2)
     p.piece('-56,-24 -48,0 -56,24 -84,14 -140,0! -84,-15', 'roof', id='thorn', sh=(4, 10), rim=4)
     p.piece(ellpts(4, 2, 16, 15), 'stripe', id='hand', sh=(4, 5), rim=3)
     return m
 
 def keepsnail():
-    m = Creature('keepsnail', 'Keepsnail', SLOTS['keepsnail'])
-    p = m.part('flag', 62, -262, note='pivot: pole foot; flutters')
+    m = Creature('keepsnail', 'Keepsnail', SLOTS['keepsnail'], shadow=1.2, crest=('tower', 0, -216))
+    p = m.part('flag', 62, -262, note='pivot: pole foot; flutters', sway=12)
     p.piece('-3,4! 3,4! 3,-38! -3,-38!', 'wood', id='pole', sh=None, rim=0)
     p.piece('2,-38! 24,-42 44,-32! 30,-24 44,-12! 22,-18 2,-14!', 'gold', id='cloth', sh=(3, 6), rim=3)
-    p = m.part('tail', 70, -12, note='pivot: middle of the sole')
+    p = m.part('tail', 70, -12, note='pivot: middle of the sole', sway=9)
     p.piece('-100,12! -90,-26 -20,-34 40,-24 76,0 84,12!', 'slug', id='foot', sh=(8, 9), rim=5)
     p = m.part('tower', 52, -34, 4, note='pivot: bottom; wobbles')
     p.piece('-74,4 -66,-60 -58,-142! 58,-142! 66,-60 74,4 40,14 -40,14', 'stone', id='wall', sh=(22, 8), rim=6,
@@ -208,6 +216,10 @@ def keepsnail():
         inner=[ell(-30, -22, 24, 11, 'tongue')])
     p.piece('-58,-60! -50,-46! -40,-61!', 'tooth', sh=None, rim=0, id='tooth', ink=False, lw=3.2)
     p.piece('-8,-59! 2,-44! 10,-62!', 'tooth', sh=None, rim=0, id='tooth2', ink=False, lw=3.2)
+    o = m.swap('ouch')
+    for x, y, r in ((-62, -166, 24), (4, -168, 25)):
+        o.piece(ellpts(x, y, r, r), 'slug-s', sh=None, rim=0, ink=False)
+    o.raw(ink('-76,-180 -50,-166 -76,-152', 8), ink('18,-182 -8,-168 18,-154', 8))
     return m
 
 def draw():

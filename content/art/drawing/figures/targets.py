@@ -7,10 +7,10 @@ from ink.pencil import *
 
 def relicstone():
     """Four states of one stone; what it hid comes out in the third."""
-    m = Creature('relicstone', 'Relic Stone', SLOTS)
+    m = Creature('relicstone', 'Relic Stone', SLOTS, height=230, size=.016, shadow=1.1, moves='target-moves')
     m.light('relic-glow', (0, '#FFF3B0', .95), (.5, '#FFE28A', .45), (1, '#FFE28A', 0))
     for step in range(4):
-        stone_step(m.part('stone-0', 0, -6) if step == 0 else m.swap(f'stone-{step}'), step)
+        stone_step(m.part('step-0', 0, -6) if step == 0 else m.swap(f'step-{step}', instead=True), step)
     return m
 
 def stone_step(p, step):

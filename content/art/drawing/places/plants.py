@@ -5,7 +5,8 @@ from places.pen import *
 def tones(c):
     """shade, base, light, glint"""
     r, g, b = rgb(c)
-    dark = mix(c, '#1B6E5C', .42) if g > max(r, b) else shade(c, .24)   # green turns cold in the shade, the rest violet
+    dark = mix(c, '#1B6E5C', .42) if g > max(r, b) else shade(c,
+        .24)   # green turns cold in the shade, the rest violet
     return dark, c, mix(c, '#F3F08A', .3), mix(c, '#FFF8C0', .58)
 
 

@@ -213,7 +213,7 @@ def way(place, side, pen, paint, R):
             for x in range(30+row % 2*34, WIDTH-20, 69):
                 art.append(f'<rect x="{x-28+R.randint(-3, 3)}" y="{y-13}" width="{R.randint(52, 60)}" height="27" '
                     f'rx="12" '
-                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'opacity=".75"/>')
+                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'opacity=".75"/>')
     elif place.ground == 'tiles':
         for row, y in enumerate(range(1080, 1350, 45)):
             for x in range((row % 2)*84+21, WIDTH-100, 168):

@@ -3,17 +3,11 @@ namespace SpiltInk;
 /// <summary>Opens (true) and closes the screens.</summary>
 public partial class MainUIManager
 {
-    public void GachaOnOff(bool onoff)
-    {
-    }
+    public void GachaOnOff(bool onoff) => OnOffLater(onoff);
 
-    public void ShopOnOff(bool onoff)
-    {
-    }
+    public void ShopOnOff(bool onoff) => OnOffLater(onoff);
 
-    public void SkinOnOff(bool onoff)
-    {
-    }
+    public void SkinOnOff(bool onoff) => OnOffLater(onoff);
 
     public void SettingOnOff(bool onoff)
     {
@@ -23,47 +17,43 @@ public partial class MainUIManager
     {
     }
 
-    public void MonsterOnOff(bool onoff)
-    {
-    }
+    public void MonsterOnOff(bool onoff) => OnOffLater(onoff);
 
     public void ReinforceOnOff(bool onoff)
     {
     }
 
-    public void ClothesOnOff(bool onoff)
-    {
-    }
+    public void ClothesOnOff(bool onoff) => OnOffLater(onoff);
 
-    public void WeaponOnOff(bool onoff)
-    {
-    }
+    public void WeaponOnOff(bool onoff) => OnOffLater(onoff);
 
-    public void RelicOnOff(bool onoff)
-    {
-    }
+    public void RelicOnOff(bool onoff) => OnOffLater(onoff);
 
-    public void DungeonOnOff(bool onoff)
-    {
-    }
+    public void DungeonOnOff(bool onoff) => OnOffLater(onoff);
 
-    public void ComradeOnOff(bool onoff)
-    {
-    }
+    public void ComradeOnOff(bool onoff) => OnOffLater(onoff);
 
-    public void MapMoveOnOff(bool onoff)
-    {
-    }
+    public void MapMoveOnOff(bool onoff) => OnOffLater(onoff);
 
-    public void MapMoveOnOff(bool onoff, bool bmap, bool bcheckboss)
-    {
-    }
+    public void MapMoveOnOff(bool onoff, bool bmap, bool bcheckboss) => OnOffLater(onoff);
 
     /// <summary>Opens a page of the shop, and remembers the screen that follows it.</summary>
-    public bool GoToShop(eShopType shoptype, eMoveType returntype) => false;
+    public bool GoToShop(eShopType shoptype, eMoveType returntype)
+    {
+        NotOpenYet();
+        return false;
+    }
 
     public void GoToShopType(int ishoptype) => GoToShop((eShopType)ishoptype, eMoveType.None);
 
     /// <summary>What a button answers whose screen is still to be made.</summary>
-    public void NotOpenYet() => OpenToastCenter(LocalizationText.GetText("msg_notopencon_01"), 2);
+    public static void NotOpenYet() => Present?.OpenToastCenter(LocalizationText.GetText("msg_notopencon_01"), 2);
+
+    static void OnOffLater(bool onoff)
+    {
+        if (onoff)
+        {
+            NotOpenYet();
+        }
+    }
 }

@@ -1,0 +1,20 @@
+namespace SpiltInk;
+
+/// <summary>Story cartoons.</summary>
+public class CartoonManager : Singleton<CartoonManager>
+{
+    public void Init()
+    {
+    }
+
+    /// <summary>Plays a cartoon; the battle screen hears when it has ended, at once when there is none.</summary>
+    public void OpenCartoon(dCartoon? cartoondata, bool bauto) => BattleUIManager.Present?.EndCartoon();
+
+    public void OpenList() => MainUIManager.NotOpenYet();
+
+    public bool CheckBackBtn() => false;
+
+    public bool IsCartoonPlaying() => false;
+
+    public bool ActiveSelf() => false;
+}

@@ -1,0 +1,113 @@
+namespace SpiltInk;
+
+/// <summary>The tutorial.</summary>
+public class TutorialManager : Singleton<TutorialManager>
+{
+    /// <summary>The last step: nothing is left to be shown.</summary>
+    public const int TutorialMax = 31;
+
+    public int nowTutoGrade { get; set; } = TutorialMax;
+
+    /// <summary>The fever's tutorial is running.</summary>
+    public bool bFeverTutoIng { get; set; }
+
+    /// <summary>The card that the first reinforcement taps.</summary>
+    public OstrelReinforceItem? firstreinforce { get; set; }
+    public OstrelWeaponUIItem? firstweaponreinforce { get; set; }
+
+    public void Init()
+    {
+    }
+
+    public void BlackOff()
+    {
+    }
+
+    public void StartTutorial(int grade)
+    {
+    }
+
+    public void ClearTutorial(int clearnum)
+    {
+    }
+
+    public void AutoCloseTuto()
+    {
+    }
+
+    public void StartAdventureTuto()
+    {
+    }
+
+    public void StartTowerTuto()
+    {
+    }
+
+    public void StartComradeOpenTuto()
+    {
+    }
+
+    public void StartGoldDgTuto()
+    {
+    }
+
+    public void StartDiaDgTuto()
+    {
+    }
+
+    public void StartAwakeOpenTuto()
+    {
+    }
+
+    public void StartProteinDgTuto()
+    {
+    }
+
+    public void StartPvpOpenTuto()
+    {
+    }
+
+    public void StartRelicOpenTuto()
+    {
+    }
+
+    public void StartRaidOpenTuto()
+    {
+    }
+
+    public void CheckSoulDgTuto()
+    {
+    }
+
+    public void CheckRelicDgTuto()
+    {
+    }
+
+    public void CheckFeverTuto()
+    {
+    }
+
+    public void NextFeverTuto(int num)
+    {
+    }
+
+    public void CheckComradeTuto()
+    {
+    }
+
+    public void CheckRaidTuto()
+    {
+    }
+
+    public void CheckPvpTuto()
+    {
+    }
+
+    public void StartMuscleReinTuto()
+    {
+    }
+
+    public void StartAwakeTuto()
+    {
+    }
+}

@@ -1,0 +1,97 @@
+namespace SpiltInk;
+
+/// <summary>The tower and the dungeons: choice, tries, reports and skips.</summary>
+public class DungeonManager : Singleton<DungeonManager>
+{
+    public void Init()
+    {
+    }
+
+    public void RefreshDgUI()
+    {
+    }
+
+    public void CheckBadge()
+    {
+    }
+
+    public void OnBadge()
+    {
+    }
+
+    public void OffBadge()
+    {
+    }
+
+    public void SetDgPresetUpdate()
+    {
+    }
+
+    public void OpenDungeon() => MainUIManager.NotOpenYet();
+
+    public void CloseDungeon()
+    {
+    }
+
+    /// <summary>Shows the choice again after a battle.</summary>
+    public void OpenDungeonSimple()
+    {
+    }
+
+    public void CloseDgType()
+    {
+    }
+
+    public void OnOffDgChoiceObject(bool onoff)
+    {
+    }
+
+    public void OpenTower() => MainUIManager.NotOpenYet();
+
+    public void OpenGoldDg() => MainUIManager.NotOpenYet();
+
+    public void OpenDiaDg() => MainUIManager.NotOpenYet();
+
+    public void OpenEquipDg() => MainUIManager.NotOpenYet();
+
+    public void OpenSoulDg() => MainUIManager.NotOpenYet();
+
+    public void OpenProteinDg() => MainUIManager.NotOpenYet();
+
+    public void OpenRelicDg() => MainUIManager.NotOpenYet();
+
+    /// <summary>The next ones report a run that has ended, once for each run, and show its result.</summary>
+    public void FinishTower(bool bwin)
+    {
+    }
+
+    public void FinishGoldDg(bool bwin)
+    {
+    }
+
+    public void FinishDiaDg(float fdec)
+    {
+    }
+
+    public void FinishEquipDg(int istagewin)
+    {
+    }
+
+    public void FinishSoulDg(bool bclear, int ileftcnt)
+    {
+    }
+
+    public void FinishProteinDg(int diffindex, int irate, BigInteger sumvalue, BigInteger bestvalue)
+    {
+    }
+
+    public void FinishRelicDg(bool bwin, float fdec)
+    {
+    }
+
+    public int GetSelectedEquipDgLevel() => 1;
+
+    public int GetSelectedEquipDgArea() => 1;
+
+    public int GetSelectedEquipDgCount() => 3;
+}

@@ -1,0 +1,19 @@
+namespace SpiltInk;
+
+/// <summary>The bridge: how far does the hero get?</summary>
+public class BridgeManager : Singleton<BridgeManager>
+{
+    public void Init()
+    {
+    }
+
+    public void OpenMain() => MainUIManager.NotOpenYet();
+
+    public void CloseMain()
+    {
+    }
+
+    public bool CheckBackBtn() => false;
+
+    public bool ActiveSelf() => false;
+}

@@ -1,0 +1,56 @@
+namespace SpiltInk;
+
+/// <summary>Duels against other players' heroes.</summary>
+public class PvpManager : Singleton<PvpManager>
+{
+    public void Init()
+    {
+    }
+
+    public void OpenMain() => MainUIManager.NotOpenYet();
+
+    public void CheckMain(bool bforce)
+    {
+    }
+
+    public void CheckPvpTime()
+    {
+    }
+
+    public void LoadPvpSimple()
+    {
+    }
+
+    public bool CheckBackBtn() => false;
+
+    public bool ActiveSelf() => false;
+
+    public bool IsOpenPvpMain() => false;
+
+    public bool IsOpenPvpMatch() => false;
+
+    public void OnBadge()
+    {
+    }
+
+    public void SetRefreshMyInfo()
+    {
+    }
+
+    public void SetUpdateTopFlag()
+    {
+    }
+
+    /// <summary>Reports a duel that has ended and shows its result; the share is the player's, in percent.</summary>
+    public void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
+    {
+    }
+
+    public void OpenPvpResult()
+    {
+    }
+
+    public void CloseResult()
+    {
+    }
+}

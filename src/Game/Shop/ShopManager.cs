@@ -1,0 +1,64 @@
+namespace SpiltInk;
+
+/// <summary>The shop.</summary>
+public class ShopManager : Singleton<ShopManager>
+{
+    public void Init()
+    {
+    }
+
+    public void OpenShop() => MainUIManager.NotOpenYet();
+
+    public void OpenShopForce(eShopType shoptype) => MainUIManager.NotOpenYet();
+
+    public void CloseShop()
+    {
+    }
+
+    public void OpenSkin() => MainUIManager.NotOpenYet();
+
+    public void CloseSkin()
+    {
+    }
+
+    public void CheckList(bool bforce)
+    {
+    }
+
+    /// <summary>The shop's work of every minute.</summary>
+    public void UpdateMin()
+    {
+    }
+
+    public bool CheckBackBtn() => false;
+
+    public bool ActiveSelf() => false;
+
+    public void BuyShopItem(eShopType shoptype, int key) => MainUIManager.NotOpenYet();
+
+    /// <summary>Opens the offer that belongs to a condition and its value, if there is one.</summary>
+    public void CheckPackPopup(eCondition condition, long value)
+    {
+    }
+
+    public void ClosePackPopupBoss()
+    {
+    }
+
+    public void SetTaxBox(bool bforce)
+    {
+    }
+
+    public void SetPeerageItem(int ipeerageindex)
+    {
+    }
+
+    /// <summary>The store reports a paid purchase.</summary>
+    public void IapConfirm(pIapConfirmData confirmdata)
+    {
+    }
+
+    public void IapFail(pIapFailData faildata)
+    {
+    }
+}
