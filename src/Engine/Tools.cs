@@ -16,6 +16,10 @@ public static class Tools
                 return Bakery.Run(contentFolder, bakedFolder, Console.Error.WriteLine) && soundsAreGood ? 0 : 1;
             case ["--filmstrip", var figure, var clip, var file]:
                 return WriteFilmstrip(figure, clip, file, contentFolder, bakedFolder);
+            case ["--check-scenes"]:
+                return CheckScenes(contentFolder, bakedFolder);
+            case ["--view", var scene, .. var rest]:
+                return Viewer.Run(scene, rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1), contentFolder, bakedFolder);
             default:
                 return null;
         }
@@ -36,6 +40,20 @@ public static class Tools
             Filmstrip.Write(found, name, clip == "all" ? Path.Combine(Directory.CreateDirectory(file).FullName, $"{figure}-{name}.png") : file);
         }
         return 0;
+    }
+
+    static int CheckScenes(string contentFolder, string bakedFolder)
+    {
+        Assets.Open(bakedFolder, null);
+        Figures.Open(Path.Combine(contentFolder, "figures"));
+        SceneFiles.Folder = Path.Combine(contentFolder, "scenes");
+        var faults = SceneCheck.Run();
+        foreach (var fault in faults)
+        {
+            Console.WriteLine(fault);
+        }
+        Console.WriteLine($"{faults.Count} faults in the scene files");
+        return faults.Count == 0 ? 0 : 1;
     }
 
     /// <summary>The folder above the program that holds content/, or the working folder.</summary>

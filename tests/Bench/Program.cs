@@ -4,7 +4,9 @@ using Bench;
 Row[] rows =
 [
     .. EngineRows.All,
+    .. DrawingRows.All,
     .. RecordRows.All,
+    .. DrawRows.All,
 ];
 
 var table = new Table(Console.Out);

@@ -19,7 +19,7 @@ public static class Assets
     /// <summary>Changes an address before it is looked up, so that a game can have names of its own for drawings.</summary>
     public static Func<string, string> Rename { get; set; } = address => address;
 
-    internal static ITextureUploader? Uploader { get; private set; }
+    internal static ITextureUploader? Uploader { get; set; }
 
     /// <summary>Reads the index of a baked folder; without an uploader everything works except textures.</summary>
     public static void Open(string bakedFolder, ITextureUploader? uploader)

@@ -12,6 +12,8 @@ public sealed class UiRect
 
     internal UiRect(SceneObject owner) => this.owner = owner;
 
+    internal SceneObject Owner => owner;
+
     /// <summary>Lower left anchor, as a share of the parent's rectangle.</summary>
     public Vector2 AnchorMin
     {

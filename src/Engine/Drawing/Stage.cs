@@ -152,7 +152,8 @@ static class Stage
             }
             if (mask != null && thing.Rect is { } rect)
             {
-                var clip = batch.Clip(rect.Min, rect.Max, thing.World);
+                var bleed = new Vector2(mask.Bleed);
+                var clip = batch.Clip(rect.Min - bleed, rect.Max + bleed, thing.World);
                 if (!batch.ShowsNothing)
                 {
                     DrawChildren(batch, thing);

@@ -22,6 +22,7 @@ public abstract class Line : LayoutGroup
 
     private protected override void Place(List<UiRect> items, Vector2 start, Vector2 room)
     {
+        start = Shrink(items, start, room);
         var at = start * Along;
         var across = Vector2.One - Along;
         var padding = new Vector2(Padding.Left, Padding.Top);
@@ -30,6 +31,25 @@ public abstract class Line : LayoutGroup
             PlaceAt(item, at + (padding + (room - item.Size) * Share) * across);
             at += (item.Size + new Vector2(Spacing)) * Along;
         }
+    }
+
+    /// <summary>Writing that would reach over the end gets less room; its letters become smaller.</summary>
+    Vector2 Shrink(List<UiRect> items, Vector2 start, Vector2 room)
+    {
+        var excess = Vector2.Dot(ContentSize(items) - room, Along);
+        if (excess <= 0.5f || Along.X == 0 || FitWidth)
+        {
+            return start;
+        }
+        foreach (var item in items)
+        {
+            if (item.Owner.Get<TextFit>() != null)
+            {
+                item.Width = MathF.Max(20, item.Width - excess);
+                return start with { X = Padding.Left };
+            }
+        }
+        return start;
     }
 
     bool IsStretched(UiRect item) => Vector2.Dot(item.AnchorMax - item.AnchorMin, Vector2.One - Along) > 0;

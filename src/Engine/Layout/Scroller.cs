@@ -12,6 +12,11 @@ public class Scroller : TouchControl
     const float WheelStep = 140;
     const float GlideSpeed = 16;
 
+    /// <summary>Cells at the edge keep their outline.</summary>
+    const float InkWidth = 5;
+
+    const float ShortestThumb = 56;
+
     /// <summary>The share of its speed that a thrown content still has after a second.</summary>
     const float Slowing = 0.09f;
 
@@ -71,7 +76,7 @@ public class Scroller : TouchControl
         _ = Content;
         if (Get<Mask>() == null)
         {
-            Object.Add<Mask>();
+            Object.Add<Mask>().Bleed = InkWidth;
         }
         if (Get<Graphic>() == null)
         {
@@ -150,6 +155,12 @@ public class Scroller : TouchControl
         Thumb.SetActive(length > ViewLength);
         var from = length <= 0 ? 0 : position / length;
         var to = length <= 0 ? 1 : MathF.Min(1, (position + ViewLength) / length);
+        var least = ShortestThumb / MathF.Max(ShortestThumb, AlongOf(track.Size));
+        if (to - from < least)
+        {
+            from = (1 - least) * position / MathF.Max(1, MaxPosition);
+            to = from + least;
+        }
         var rect = Thumb.UseRect();
         (rect.AnchorMin, rect.AnchorMax) = Direction == ScrollDirection.Down
             ? (new Vector2(0, 1 - to), new Vector2(1, 1 - from))

@@ -319,5 +319,6 @@ sealed partial class SceneBuilder
         faults.Add(attribute.File, attribute.Line, WithUse(element, text));
     }
 
-    static string WithUse(SceneElement element, string text) => element.UsedBy == null ? text : $"{text} (used by {element.UsedBy})";
+    static string WithUse(SceneElement element, string text) =>
+        element.UsedBy == null || element.UsedBy == $"{element.Source.File}:{element.Source.Line}" ? text : $"{text} (used by {element.UsedBy})";
 }

@@ -15,6 +15,8 @@ static class SceneShorthands
             ((Text)component).OutlineOn = value > 0;
             ((Text)component).OutlineWidth = value;
         })),
+        ("source", typeof(Skeleton), Named<Figure>((component, value) => ((Skeleton)component).Source = value)),
+        ("source", typeof(ParticleSystem), Named<Effect>((component, value) => ((ParticleSystem)component).Source = value)),
         ("pressedSprite", typeof(Control), For<Sprite>((component, value) =>
         {
             var control = (Control)component;
@@ -57,6 +59,15 @@ static class SceneShorthands
         ((Text)component).Value = text ?? key;
         return text != null;
     }
+
+    /// <summary>For names of things that are looked up only when they are needed.</summary>
+    static Setter Named<T>(Action<Component, string> set)
+        where T : class => (Component component, string name, SceneLibrary library, out string problem) =>
+    {
+        set(component, name);
+        problem = Assets.Has<T>(name) ? "" : $"there is no {typeof(T).Name.ToLowerInvariant()} '{name}'";
+        return problem.Length == 0;
+    };
 
     static Setter For<T>(Action<Component, T> set) => (Component component, string text, SceneLibrary library, out string problem) =>
     {

@@ -6,6 +6,7 @@ public abstract class Control : TouchControl
     bool interactable = true;
     bool pressed;
     bool left;
+    bool hasGreyLabels;
 
     /// <summary>Finds the sprite of a state for a control whose own sprite has variants; none keeps the own one.</summary>
     public static Func<Sprite, ControlState, Sprite?> StateSprite { get; set; } = StateSprites.Find;
@@ -93,6 +94,21 @@ public abstract class Control : TouchControl
                 image.StateSprite = variant;
             }
             graphic.StateTint = variant == null ? Colors.Of(state) : Color.White;
+            TintLabels(state == ControlState.Disabled && variant != null);
+        }
+    }
+
+    /// <summary>The ink round a label goes with the button's colour, so it turns grey with it.</summary>
+    void TintLabels(bool isGrey)
+    {
+        if (isGrey == hasGreyLabels)
+        {
+            return;
+        }
+        hasGreyLabels = isGrey;
+        foreach (var text in Object.GetAllBelow<Text>())
+        {
+            text.StateInk = isGrey ? Skin.DisabledInk : null;
         }
     }
 

@@ -15,6 +15,9 @@ public static class Skin
     /// <summary>The colour of secondary writing.</summary>
     public static Color Soft { get; set; } = Color.Parse("#C9BCEB");
 
+    /// <summary>The ink round the label of a disabled button.</summary>
+    public static Color DisabledInk { get; set; } = Color.Parse("#332C55");
+
     internal static Sprite? Find(string? address) =>
         address != null && Assets.Has<Sprite>(address) ? Assets.Sprite(address) : null;
 }

@@ -54,6 +54,9 @@ public class Text : Graphic
     /// <summary>Width of the whole ink stroke behind the letters, in canvas pixels; half of it shows.</summary>
     public float OutlineWidth { get; set; } = 6;
 
+    /// <summary>The colour at the letters' feet, when they are shaded from top to bottom.</summary>
+    public Color? LowerColor { get; set; }
+
     /// <summary>A stroke in the letters' own colour that makes them rounder, in canvas pixels.</summary>
     public float Thickness { get; set; }
 
@@ -65,6 +68,9 @@ public class Text : Graphic
 
     /// <summary>The room that the lines take as they are shown.</summary>
     public Vector2 ShownExtent => Layout.Extent;
+
+    /// <summary>Replaces the outline's colour while the control that the text belongs to is disabled.</summary>
+    internal Color? StateInk { get; set; }
 
     /// <summary>Moves the letters sideways in the rectangle: for fields with more text than room.</summary>
     internal float Shift { get; set; }
@@ -119,9 +125,10 @@ public class Text : Graphic
         var clip = Shift != 0 ? batch.Clip(Rect.Min, Rect.Max, Object.World) : default;
         if (OutlineOn && OutlineWidth > 0)
         {
-            pen.Write(OutlineWidth + Thickness, OutlineColor.WithAlpha(OutlineColor.A * color.A), null);
+            var ink = StateInk ?? OutlineColor;
+            pen.Write(OutlineWidth + Thickness, ink.WithAlpha(ink.A * color.A), null);
         }
-        pen.Write(Thickness, color, laid.Colors);
+        pen.Write(Thickness, color, laid.Colors, LowerColor);
         pen.DrawSprites(color);
         if (Shift != 0)
         {

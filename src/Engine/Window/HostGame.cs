@@ -74,7 +74,9 @@ sealed class HostGame : Game
             Sdl.SetIcon(icon);
         }
         Renderer = new Renderer(GraphicsDevice);
+        Assets.Uploader ??= new GraphicsUploader(GraphicsDevice);
         input = new WindowInput(Window, ToggleFullScreen);
+        SoundDevice.Open();
         HasStarted = true;
         start();
         lastFrame = clock.Elapsed.TotalSeconds;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -7,10 +8,14 @@ namespace Inkwell;
 static unsafe class Sdl
 {
     const uint Minimised = 0x40;
+    const uint MouseMoved = 0x400;
+    const uint MouseDown = 0x401;
+    const uint MouseUp = 0x402;
 
     static readonly string[] Names = ["libSDL2-2.0.so.0", "SDL2.dll", "SDL2", "libSDL2-2.0.0.dylib"];
     static nint library;
     static nint window;
+    static Action<MouseStep>? listener;
 
     /// <summary>Binds to the library that the framework has loaded.</summary>
     public static void Attach(nint handle)
@@ -26,6 +31,22 @@ static unsafe class Sdl
     }
 
     public static void Detach() => window = 0;
+
+    /// <summary>Reports every step of the mouse: a press and release within one frame would otherwise go unseen. False when that can't be had.</summary>
+    public static bool ListenToMouse(Action<MouseStep> heard)
+    {
+        var call = (delegate* unmanaged<delegate* unmanaged[Cdecl]<nint, byte*, int>, nint, void>)Find("SDL_AddEventWatch");
+        if (call == null)
+        {
+            return false;
+        }
+        if (listener == null)
+        {
+            call(&Hear, 0);
+        }
+        listener = heard;
+        return true;
+    }
 
     public static bool IsMinimised()
     {
@@ -81,6 +102,20 @@ static unsafe class Sdl
         }
     }
 
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Hear(nint data, byte* happened)
+    {
+        var kind = *(uint*)happened;
+        if (kind is >= MouseMoved and <= MouseUp && (kind == MouseMoved || happened[16] == 1))
+        {
+            listener?.Invoke(new MouseStep(*(int*)(happened + 20), *(int*)(happened + 24), kind == MouseDown, kind == MouseUp));
+        }
+        return 0;
+    }
+
     static void* Find(string name) =>
         window != 0 && library != 0 && NativeLibrary.TryGetExport(library, name, out var call) ? (void*)call : null;
 }
+
+/// <summary>The mouse moved, or its first button went down or up, at a point of the window.</summary>
+readonly record struct MouseStep(int X, int Y, bool IsPress, bool IsRelease);

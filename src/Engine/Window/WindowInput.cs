@@ -1,5 +1,5 @@
-using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
+using GameWindow = Microsoft.Xna.Framework.GameWindow;
 
 namespace Inkwell;
 
@@ -7,9 +7,11 @@ namespace Inkwell;
 sealed class WindowInput
 {
     readonly Action toggleFullScreen;
+    readonly bool hearsSteps;
+    float scale = 1;
+    Vector2 corner;
     bool wasDown;
     int wheel;
-    Point place;
 
     public WindowInput(GameWindow window, Action toggleFullScreen)
     {
@@ -23,41 +25,51 @@ sealed class WindowInput
         };
         window.KeyDown += (_, args) => Press(args.Key);
         wheel = Mouse.GetState().ScrollWheelValue;
+        hearsSteps = Sdl.ListenToMouse(Take);
     }
 
     public void Read(int width, int height)
     {
+        (scale, corner) = Renderer.Fit(width, height);
         var mouse = Mouse.GetState();
-        var (scale, corner) = Renderer.Fit(width, height);
-        var point = (new System.Numerics.Vector2(mouse.X, mouse.Y) - corner) / scale - Canvas.Reference / 2;
-        if (mouse.Position != place)
+        if (!hearsSteps)
         {
-            place = mouse.Position;
-            Inkwell.Input.Move(point.X, -point.Y);
-        }
-        var isDown = mouse.LeftButton == ButtonState.Pressed;
-        if (isDown != wasDown)
-        {
-            wasDown = isDown;
-            if (isDown)
-            {
-                Inkwell.Input.Press(point.X, -point.Y);
-            }
-            else
-            {
-                Inkwell.Input.Release();
-            }
+            Poll(mouse);
         }
         if (mouse.ScrollWheelValue != wheel)
         {
             Inkwell.Input.Wheel((mouse.ScrollWheelValue - wheel) / 120f);
             wheel = mouse.ScrollWheelValue;
         }
-        if (InputField.Focused?.Object.Rect is { } field)
+        if (InputField.Focused?.Object is { Rect: { } field } thing)
         {
-            var low = System.Numerics.Vector2.Transform(field.Min, InputField.Focused.Object.World);
-            var screen = (new System.Numerics.Vector2(low.X, -low.Y) + Canvas.Reference / 2) * scale + corner;
-            Sdl.SetTextPlace((int)screen.X, (int)(screen.Y - field.Height * scale), (int)(field.Width * scale), (int)(field.Height * scale));
+            var low = Vector2.Transform(field.Min, thing.World);
+            var place = (new Vector2(low.X, -low.Y) + Canvas.Reference / 2) * scale + corner;
+            Sdl.SetTextPlace((int)place.X, (int)(place.Y - field.Height * scale), (int)(field.Width * scale), (int)(field.Height * scale));
+        }
+    }
+
+    void Poll(MouseState mouse)
+    {
+        var isDown = mouse.LeftButton == ButtonState.Pressed;
+        Take(new MouseStep(mouse.X, mouse.Y, isDown && !wasDown, !isDown && wasDown));
+        wasDown = isDown;
+    }
+
+    void Take(MouseStep step)
+    {
+        var point = (new Vector2(step.X, step.Y) - corner) / scale - Canvas.Reference / 2;
+        if (step.IsPress)
+        {
+            Inkwell.Input.Press(point.X, -point.Y);
+        }
+        else
+        {
+            Inkwell.Input.Move(point.X, -point.Y);
+        }
+        if (step.IsRelease)
+        {
+            Inkwell.Input.Release();
         }
     }
 

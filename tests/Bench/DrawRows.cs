@@ -1,0 +1,114 @@
+using System.Numerics;
+using Inkwell;
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+
+namespace Bench;
+
+/// <summary>What drawing costs, in a real window: a crowd of turned sprites below an interface full of labels.</summary>
+public static class DrawRows
+{
+    const int Sprites = 1500;
+
+    static readonly Lazy<Figures?> Measured = new(MeasureAll);
+
+    public static IEnumerable<Row> All =>
+    [
+        new("drawing against a bare loop of the same quads", "times", () => Measured.Value?.AgainstBare, Most: 1.3),
+        new("draw calls of 1500 sprites and 60 labelled buttons", "calls", () => Measured.Value?.Calls, Most: 4),
+        new("drawn frame, allocated", "bytes", () => Measured.Value?.Bytes, Most: 128),
+    ];
+
+    static Figures? MeasureAll()
+    {
+        Figures? figures = null;
+        Engine.Reset();
+        WindowHost.Run(new WindowOptions { Title = "bench", Size = (1280, 720) }, () =>
+        {
+            figures = MeasureIn(WindowHost.Device!, WindowHost.Renderer!);
+            Engine.Quit();
+        });
+        Engine.Reset();
+        return figures;
+    }
+
+    static Figures MeasureIn(GraphicsDevice device, Renderer renderer)
+    {
+        using var target = new RenderTarget2D(device, 1280, 720);
+        var pixel = new byte[4];
+        FillScene(withInterface: false);
+        var own = Measure.Milliseconds(() => Finish(() => renderer.Draw(target, 1280, 720)), 10);
+        using var bare = new SpriteBatch(device);
+        var texture = PaintSprite(0).Page.Texture!;
+        var loop = Measure.Milliseconds(() => Finish(() => DrawBare(device, target, bare, texture)), 10);
+        FillScene(withInterface: true);
+        var bytes = Measure.Bytes(() => renderer.Draw(target, 1280, 720), 20);
+        return new Figures(own / loop, renderer.DrawCalls, bytes);
+
+        // Reading a pixel back waits until the picture is really there.
+        void Finish(Action draw)
+        {
+            draw();
+            device.SetRenderTarget(null);
+            target.GetData(0, new Microsoft.Xna.Framework.Rectangle(0, 0, 1, 1), pixel, 0, 4);
+        }
+    }
+
+    static void FillScene(bool withInterface)
+    {
+        Scenes.StartEmpty();
+        new SceneObject("camera").Add<Camera>().HalfHeight = 7.14f;
+        var sprites = Enumerable.Range(0, 30).Select(PaintSprite).ToArray();
+        for (var i = 0; i < Sprites; i++)
+        {
+            var thing = new SceneObject("sprite") { Position = new Vector3(Place(i), i * 0.01f), LocalAngles = new Vector3(0, 0, i * 7) };
+            thing.Add<SpriteRenderer>().Sprite = sprites[i % sprites.Length];
+        }
+        if (!withInterface)
+        {
+            return;
+        }
+        var canvas = Canvas.Create("canvas", 0).Object;
+        for (var i = 0; i < 60; i++)
+        {
+            var button = new SceneObject("button");
+            button.SetParent(canvas, keepWorld: false);
+            button.UseRect().AnchoredPosition = new Vector2(i % 10 * 180 - 810, i / 10 * 120 - 300);
+            button.Add<Image>().Sprite = sprites[i % sprites.Length];
+            var text = button.Add<Text>();
+            (text.Value, text.OutlineOn) = ($"Label {i}", true);
+        }
+    }
+
+    static void DrawBare(GraphicsDevice device, RenderTarget2D target, SpriteBatch batch, Texture2D texture)
+    {
+        device.SetRenderTarget(target);
+        device.Clear(Microsoft.Xna.Framework.Color.Black);
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp, DepthStencilState.None, RasterizerState.CullNone);
+        for (var i = 0; i < Sprites; i++)
+        {
+            var at = Place(i) * 50.4f;
+            batch.Draw(
+                texture, new Microsoft.Xna.Framework.Vector2(at.X + 640, 360 - at.Y), null, Microsoft.Xna.Framework.Color.White,
+                i * -7 * MathF.PI / 180, new Microsoft.Xna.Framework.Vector2(32), 2 / 3f, SpriteEffects.None, 0);
+        }
+        batch.End();
+    }
+
+    static Vector2 Place(int i) => new(i * 37 % 240 / 10f - 12, i * 53 % 130 / 10f - 6.5f);
+
+    static Sprite PaintSprite(int number)
+    {
+        using var bitmap = new SKBitmap(64, 64);
+        using (var canvas = new SKCanvas(bitmap))
+        using (var paint = new SKPaint { Color = SKColor.FromHsv(number * 12, 70, 90), IsAntialias = true })
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.DrawCircle(32, 32, 30, paint);
+        }
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 90);
+        return Assets.FromBytes($"dot {number}", png.ToArray())!;
+    }
+
+    sealed record Figures(double AgainstBare, double Calls, double Bytes);
+}
