@@ -59,6 +59,10 @@ public sealed class AudioSource : Component
 
     protected internal override void Paused(bool paused)
     {
+        if (!IsPlaying)
+        {
+            return;
+        }
         if (paused)
         {
             voice?.Pause();
