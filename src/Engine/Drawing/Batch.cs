@@ -195,7 +195,11 @@ public sealed partial class Batch
     }
 
     /// <summary>Adds a quad of target pixels: corners run upper left, upper right, lower right, lower left.</summary>
-    internal void Add(Texture2D texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 uvMin, Vector2 uvMax, GpuColor color)
+    internal void Add(Texture2D texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 uvMin, Vector2 uvMax, GpuColor color) =>
+        Add(texture, a, b, c, d, uvMin, uvMax, color, color);
+
+    /// <summary>The same with another colour at the lower corners; a clipped quad takes the upper one.</summary>
+    internal void Add(Texture2D texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 uvMin, Vector2 uvMax, GpuColor color, GpuColor lower)
     {
         if (color.PackedValue == 0)
         {
@@ -212,8 +216,8 @@ public sealed partial class Batch
             var at = Reserve(texture, 4);
             Set(at, a, uvMin, color);
             Set(at + 1, b, new Vector2(uvMax.X, uvMin.Y), color);
-            Set(at + 2, c, uvMax, color);
-            Set(at + 3, d, new Vector2(uvMin.X, uvMax.Y), color);
+            Set(at + 2, c, uvMax, lower);
+            Set(at + 3, d, new Vector2(uvMin.X, uvMax.Y), lower);
             return;
         }
         Span<Corner> corners = stackalloc Corner[MostCorners];

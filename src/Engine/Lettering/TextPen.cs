@@ -9,7 +9,7 @@ readonly ref struct TextPen(Batch batch, Matrix3x2 full, float paintScale, TextL
     readonly int size = Math.Clamp((int)MathF.Round(layout.Size * paintScale * 4), 4, 4000);
     readonly bool isUpright = full.M12 == 0 && full.M21 == 0 && MathF.Abs(full.M11 - paintScale) < 1e-3f && MathF.Abs(full.M22 + paintScale) < 1e-3f;
 
-    public void Write(float strokeWidth, Color color, IReadOnlyList<Color>? colors)
+    public void Write(float strokeWidth, Color color, IReadOnlyList<Color>? colors, Color? lower = null)
     {
         var stroke = Math.Clamp((int)MathF.Round(strokeWidth * paintScale * 4), 0, 2000);
         var tint = batch.Tint(color, false);
@@ -37,6 +37,7 @@ readonly ref struct TextPen(Batch batch, Matrix3x2 full, float paintScale, TextL
             {
                 continue;
             }
+            var (upperTint, lowerTint) = lower is { } foot && letter.Color < 0 ? Shade(image, color, foot) : (own, own);
             var (uvMin, uvMax) = (
                 new Vector2(image.Area.Left, image.Area.Top) * SharedSheet.UvScale,
                 new Vector2(image.Area.Right, image.Area.Bottom) * SharedSheet.UvScale);
@@ -45,15 +46,25 @@ readonly ref struct TextPen(Batch batch, Matrix3x2 full, float paintScale, TextL
             if (isUpright)
             {
                 var a = pen + corner;
-                batch.Add(texture, a, a + new Vector2(extent.X, 0), a + extent, a + new Vector2(0, extent.Y), uvMin, uvMax, own);
+                batch.Add(texture, a, a + new Vector2(extent.X, 0), a + extent, a + new Vector2(0, extent.Y), uvMin, uvMax, upperTint, lowerTint);
                 continue;
             }
             // Painted pixels run down, the text's plane runs up.
             var right = new Vector2(full.M11, full.M12) / paintScale;
             var down = -new Vector2(full.M21, full.M22) / paintScale;
             var start = pen + right * corner.X + down * corner.Y;
-            batch.Add(texture, start, start + right * extent.X, start + right * extent.X + down * extent.Y, start + down * extent.Y, uvMin, uvMax, own);
+            batch.Add(texture, start, start + right * extent.X, start + right * extent.X + down * extent.Y, start + down * extent.Y, uvMin, uvMax, upperTint, lowerTint);
         }
+    }
+
+    /// <summary>Colours run from a capital letter's top down to the line, whatever the height of the single letter.</summary>
+    (Microsoft.Xna.Framework.Color Upper, Microsoft.Xna.Framework.Color Lower) Shade(in GlyphImage image, Color head, Color foot)
+    {
+        var capital = 0.73f * size / 4;
+        var top = Math.Clamp(1 + image.Top / capital, 0, 1);
+        var bottom = Math.Clamp(1 + (image.Top + image.Area.Height) / capital, 0, 1);
+        foot = foot with { A = head.A };
+        return (batch.Tint(Color.Lerp(head, foot, top), false), batch.Tint(Color.Lerp(head, foot, bottom), false));
     }
 
     public void DrawSprites(Color color)

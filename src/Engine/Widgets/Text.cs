@@ -54,6 +54,9 @@ public class Text : Graphic
     /// <summary>Width of the whole ink stroke behind the letters, in canvas pixels; half of it shows.</summary>
     public float OutlineWidth { get; set; } = 6;
 
+    /// <summary>The colour at the letters' feet, when they are shaded from top to bottom.</summary>
+    public Color? LowerColor { get; set; }
+
     /// <summary>A stroke in the letters' own colour that makes them rounder, in canvas pixels.</summary>
     public float Thickness { get; set; }
 
@@ -125,7 +128,7 @@ public class Text : Graphic
             var ink = StateInk ?? OutlineColor;
             pen.Write(OutlineWidth + Thickness, ink.WithAlpha(ink.A * color.A), null);
         }
-        pen.Write(Thickness, color, laid.Colors);
+        pen.Write(Thickness, color, laid.Colors, LowerColor);
         pen.DrawSprites(color);
         if (Shift != 0)
         {

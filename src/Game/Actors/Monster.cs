@@ -22,6 +22,11 @@ public partial class Monster : Creature
     /// <summary>How far the relic dungeon's stone is broken.</summary>
     public RelicStoneStep RelicStoneStep { get; set; }
 
+    /// <summary>Effects of a boss that charges, breaks and dies; transitions and results play them, too.</summary>
+    public ParticleSystem? psChageEffect { get; set; }
+    public ParticleSystem? psExplosionEffect { get; set; }
+    public ParticleSystem? psDieEffect { get; set; }
+
     /// <summary>Labels the monster for a mode other than the stage road.</summary>
     public void SetDataInfo(BattleType type, string strname, BigInteger hp, int index)
     {

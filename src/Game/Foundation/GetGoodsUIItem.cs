@@ -1,7 +1,7 @@
 namespace SpiltInk;
 
 /// <summary>A card that shows something won, with the glow of its grade.</summary>
-public class GetGoodsUIItem : ListCell
+public class GetGoodsUIItem : Component
 {
     public int Index { get; set; } = -1;
     public int Key { get; set; } = -1;

@@ -1,7 +1,7 @@
 namespace SpiltInk;
 
 /// <summary>A small cell with the picture and amount of some goods or an item.</summary>
-public class GoodsSimpleItem : ListCell
+public class GoodsSimpleItem : Component
 {
     public int Index { get; set; } = -1;
     public int Key { get; set; } = -1;

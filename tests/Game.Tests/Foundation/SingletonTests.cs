@@ -21,5 +21,19 @@ public sealed class SingletonTests : GameTest
         Assert.Same(second, Keeper.Present);
     }
 
+    [Fact]
+    public void A_lasting_manager_is_made_once_and_outlives_its_scene()
+    {
+        Assert.True(Warden.IsNull());
+        var warden = Warden.Instance;
+        Scenes.StartEmpty();
+        Assert.Same(warden, Warden.Instance);
+        Warden.RemoveInstance();
+        Assert.False(Warden.IsNull());
+        Assert.Same(warden, Warden.Instance);
+    }
+
     sealed class Keeper : Singleton<Keeper>;
+
+    sealed class Warden : LastingSingleton<Warden>;
 }
