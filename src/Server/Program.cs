@@ -1,1 +1,29 @@
-Console.WriteLine("starting");
+using System.Runtime.InteropServices;
+using SpiltInk.Server;
+
+// Usage: dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--data FOLDER] [--content FOLDER]
+var options = new ServerOptions
+{
+    Urls = Option("--urls") ?? "http://127.0.0.1:5080",
+    DataFolder = Option("--data") ?? "data",
+    ContentFolder = Option("--content") ?? "content",
+    Log = Console.Error.WriteLine,
+};
+var end = new TaskCompletionSource();
+using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+await using var server = GameServer.Start(options);
+Console.WriteLine($"The game server answers at {server.Address}");
+await end.Task;
+
+string? Option(string name)
+{
+    var place = Array.IndexOf(args, name);
+    return place >= 0 && place + 1 < args.Length ? args[place + 1] : null;
+}
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    end.TrySetResult();
+}

@@ -10,8 +10,10 @@ public static class EngineRows
 
     public static IEnumerable<Row> All =>
     [
-        new("frame with sequences on 100 objects, allocated", "bytes", () => Sequences(Measure.Bytes), Most: 0),
+        new("frame with sequences on 100 objects, bytes", "bytes", () => Sequences(Measure.Bytes), Most: 0),
         new("frame with sequences on 100 objects", "ms", () => Sequences(Measure.Milliseconds), Most: 0.5),
+        new("frame with 100 figures and controllers, posed, bytes", "bytes", () => Figures(Measure.Bytes), Most: 0),
+        new("frame with 100 figures and controllers, posed", "ms", () => Figures(Measure.Milliseconds), Most: 1.5),
         new("store of one small record", "ms", StoreRecord, Most: 0.5),
     ];
 
@@ -30,6 +32,30 @@ public static class EngineRows
                 .Loops(-1);
         }
         var result = measure(() => Engine.Step(Frame), 200);
+        Engine.Reset();
+        return result;
+    }
+
+    static double? Figures(Func<Action, int, double> measure)
+    {
+        Engine.Reset();
+        Inkwell.Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
+        Scenes.StartEmpty();
+        var skeletons = new Skeleton[100];
+        for (var i = 0; i < skeletons.Length; i++)
+        {
+            var thing = new SceneObject();
+            thing.Add(skeletons[i] = new Skeleton { Source = "hero" });
+            thing.Add<FigureController>();
+        }
+        var result = measure(() =>
+        {
+            Engine.Step(Frame);
+            foreach (var skeleton in skeletons)
+            {
+                skeleton.TryGetBoneInWorld("head", out _);
+            }
+        }, 200);
         Engine.Reset();
         return result;
     }

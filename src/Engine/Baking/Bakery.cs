@@ -12,6 +12,9 @@ public static class Bakery
     /// <summary>Part of every key: raise it when the same drawing would bake differently.</summary>
     const string Version = "1";
 
+    /// <summary>Sheets of a folder of this name share pages: a screen mixes them, and each change of page costs a draw call.</summary>
+    const string SharedFolder = "interface";
+
     static readonly TimeSpan CacheLife = TimeSpan.FromDays(30);
 
     /// <summary>Brings the output folder up to date, baking only what changed; false when a drawing is at fault.</summary>
@@ -124,7 +127,7 @@ public static class Bakery
     {
         using var reader = XmlReader.Create(path, new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
         reader.MoveToContent();
-        return reader.GetAttribute("data-atlas");
+        return reader.GetAttribute("data-atlas") ?? (Path.GetFileName(Path.GetDirectoryName(path)) == SharedFolder ? SharedFolder : null);
     }
 
     static HashSet<string> Pack(IEnumerable<Sheet> sheets, string outputFolder)

@@ -6,8 +6,7 @@ namespace Inkwell;
 /// <summary>Poses, keys and clips.</summary>
 sealed partial class FigureReader
 {
-    /// <summary>Clips lent by another figure may name parts that this one lacks.</summary>
-    bool isLent;
+    readonly HashSet<XElement> lenders = [];
 
     /// <summary>The values of a pose or key by what they set: "head", "head.at", "face.show".</summary>
     Dictionary<string, XAttribute> Values(XElement element, params ReadOnlySpan<string> without)
@@ -22,6 +21,9 @@ sealed partial class FigureReader
         }
         return values;
     }
+
+    /// <summary>What another figure lends may name parts that this one lacks; a figure without bones is there only to lend.</summary>
+    bool IsLent(XAttribute value) => bones.Count == 0 || value.Parent!.Ancestors().Any(lenders.Contains);
 
     FigureClip ReadClip(XElement element)
     {
@@ -131,14 +133,14 @@ sealed partial class FigureReader
         var slot = slots.FindIndex(other => other.Name == slotName);
         if (slot < 0)
         {
-            return isLent ? null : throw Fault(value, $"there is no slot '{slotName}'");
+            return IsLent(value) ? null : throw Fault(value, $"there is no slot '{slotName}'");
         }
         if (value.Value == "none")
         {
             return (slot, -1);
         }
         var shown = slots[slot].Attachments.AsSpan().IndexOf(value.Value);
-        return shown >= 0 ? (slot, (short)shown) : isLent ? null : throw Fault(value, $"the slot '{slotName}' has no '{value.Value}'");
+        return shown >= 0 ? (slot, (short)shown) : IsLent(value) ? null : throw Fault(value, $"the slot '{slotName}' has no '{value.Value}'");
     }
 
     /// <summary>What a value such as head="12", head.at="3 4", head.size="1.1" or sash.colour="#FF0000" sets; none for parts that the figure lacks.</summary>
@@ -151,7 +153,7 @@ sealed partial class FigureReader
             var slot = slots.FindIndex(other => other.Name == part);
             if (slot < 0)
             {
-                return isLent ? null : throw Fault(value, $"there is no slot '{part}'");
+                return IsLent(value) ? null : throw Fault(value, $"there is no slot '{part}'");
             }
             var first = (bones.Count * FigurePose.PerBone) + (slot * FigurePose.PerSlot);
             if (property == "alpha")
@@ -165,7 +167,7 @@ sealed partial class FigureReader
         var bone = bones.FindIndex(other => other.Name == part);
         if (bone < 0)
         {
-            return isLent ? null : throw Fault(value, $"there is no bone '{part}'");
+            return IsLent(value) ? null : throw Fault(value, $"there is no bone '{part}'");
         }
         var at = bone * FigurePose.PerBone;
         switch (property)

@@ -44,11 +44,7 @@ sealed partial class FigureReader
             sheet = level.Attribute("sheet")?.Value ?? sheet;
             scale = level.Attribute("scale") is { } own ? Number(own) : scale;
             areSteady |= level.Attribute("steady") != null;
-            if (level.Attribute("clips")?.Value is { } lender)
-            {
-                parts.AddRange(Lend(level, lender));
-                isLent = true;
-            }
+            Borrow(level);
             parts.AddRange(level.Elements());
         }
     }
@@ -56,18 +52,22 @@ sealed partial class FigureReader
     public static Figure Read(string name, XElement root, string file, Func<string, (XElement Element, string File)> findSource) =>
         new FigureReader(name, root, file, findSource).Build();
 
-    /// <summary>The movements of another figure, and before them those that it borrows itself.</summary>
-    IEnumerable<XElement> Lend(XElement at, string figure)
-    {
-        var lender = Source(at, figure);
-        var borrowed = lender.Attribute("clips")?.Value is { } above ? Lend(lender, above) : [];
-        return borrowed.Concat(lender.Elements().Where(part => part.Name.LocalName is "clip" or "controller" or "pose"));
-    }
-
     XElement Source(XElement at, string figure)
     {
         var (element, _) = findSource(figure);
         return element ?? throw Fault(at, $"there is no figure '{figure}'");
+    }
+
+    /// <summary>Takes over the movements of another figure, and first what that one borrows itself.</summary>
+    void Borrow(XElement level)
+    {
+        if (level.Attribute("clips")?.Value is { } lender)
+        {
+            var source = Source(level, lender);
+            Borrow(source);
+            lenders.Add(source);
+            parts.AddRange(source.Elements().Where(part => part.Name.LocalName is "clip" or "controller" or "pose"));
+        }
     }
 
     Figure Build()

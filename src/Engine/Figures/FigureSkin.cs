@@ -4,21 +4,27 @@ namespace Inkwell;
 public sealed class FigureSkin(string name)
 {
     readonly Dictionary<(string Slot, string Attachment), Sprite> sprites = [];
+    readonly Dictionary<string, Sprite> shared = [];
 
     public string Name { get; } = name;
 
     public IEnumerable<Sprite> Sprites => sprites.Values;
 
-    public void Set(string slot, string attachment, Sprite sprite) => sprites[(slot, attachment)] = sprite;
+    public void Set(string slot, string attachment, Sprite sprite)
+    {
+        sprites[(slot, attachment)] = sprite;
+        shared[attachment] = sprite;
+    }
 
-    public Sprite? Find(string slot, string attachment) => sprites.GetValueOrDefault((slot, attachment));
+    /// <summary>The slot's own picture, or else that of any slot which shows the same attachment.</summary>
+    public Sprite? Find(string slot, string attachment) => sprites.GetValueOrDefault((slot, attachment)) ?? shared.GetValueOrDefault(attachment);
 
     /// <summary>Takes over all attachments of another skin.</summary>
     public void Add(FigureSkin other)
     {
         foreach (var (place, sprite) in other.sprites)
         {
-            sprites[place] = sprite;
+            Set(place.Slot, place.Attachment, sprite);
         }
     }
 }

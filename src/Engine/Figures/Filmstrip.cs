@@ -5,9 +5,10 @@ namespace Inkwell;
 /// <summary>Draws moments of a clip side by side into a picture, without a window: how movements are judged.</summary>
 public static class Filmstrip
 {
-    const int FrameWidth = 300;
-    const int FrameHeight = 330;
-    const int Ground = 270;
+    const int FrameWidth = 330;
+    const int FrameHeight = 300;
+    const int Middle = 140;
+    const int Ground = 250;
     const int PerRow = 5;
 
     /// <summary>Writes a PNG; the height is that of the visible world in units.</summary>
@@ -35,18 +36,20 @@ public static class Filmstrip
             }
             Pose(time, 0);
             var (left, top) = (i % PerRow * FrameWidth, i / PerRow * FrameHeight);
-            canvas.ResetMatrix();
+            canvas.Save();
+            canvas.ClipRect(new SKRect(left, top, left + FrameWidth, top + FrameHeight));
             canvas.DrawRect(left, top + Ground, FrameWidth, FrameHeight - Ground, ground);
             canvas.DrawRect(left, top, 1, FrameHeight, grid);
-            canvas.DrawRect(left + (FrameWidth / 2), top, 1, FrameHeight, grid);
+            canvas.DrawRect(left + Middle, top, 1, FrameHeight, grid);
             var calls = clip.Events.Where(call => call.Time > time - (clip.Length / frames) && call.Time <= time).Select(call => $"{call.Operation}({call.Argument})");
             canvas.DrawText($"{time:0.000}  {string.Join(' ', calls)}", left + 6, top + FrameHeight - 8, SKTextAlign.Left, font, text);
             var scale = FrameHeight / height;
             foreach (var part in dress.Arrange(pose))
             {
-                var place = part.Place * Matrix3x2.CreateScale(scale, -scale) * Matrix3x2.CreateTranslation(left + (FrameWidth / 2), top + Ground);
+                var place = part.Place * Matrix3x2.CreateScale(scale, -scale) * Matrix3x2.CreateTranslation(left + Middle, top + Ground);
                 pages.Draw(canvas, part.Sprite, place, part.Color);
             }
+            canvas.Restore();
         }
         using var stream = File.Create(file);
         picture.Encode(stream, SKEncodedImageFormat.Png, 100);

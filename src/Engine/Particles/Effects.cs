@@ -5,21 +5,21 @@ using System.Xml.Linq;
 namespace Inkwell;
 
 /// <summary>The particle effects of a content folder, by name.</summary>
-static class Effects
+public static class Effects
 {
     static readonly Dictionary<string, (XElement Element, string File)> Sources = [];
     static readonly Dictionary<string, Effect?> Built = [];
 
     public static IEnumerable<string> Names => Sources.Keys;
 
-    public static void Clear()
+    internal static void Clear()
     {
         Sources.Clear();
         Built.Clear();
         Assets.Provide(Find);
     }
 
-    public static void Add(XElement element, string file)
+    internal static void Add(XElement element, string file)
     {
         if (!Sources.TryAdd(element.Attribute("name")!.Value, (element, file)))
         {

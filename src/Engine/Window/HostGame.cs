@@ -76,6 +76,7 @@ sealed class HostGame : Game
         Renderer = new Renderer(GraphicsDevice);
         Assets.Uploader ??= new GraphicsUploader(GraphicsDevice);
         input = new WindowInput(Window, ToggleFullScreen);
+        SoundDevice.Open();
         HasStarted = true;
         start();
         lastFrame = clock.Elapsed.TotalSeconds;

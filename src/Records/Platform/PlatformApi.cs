@@ -1,0 +1,91 @@
+namespace XemDataFormat;
+
+/// <summary>Paths of the game platform's stand-in, which the game server runs beside its own. All but the first two need the access token.</summary>
+public static class PlatformApi
+{
+    /// <summary>Takes a <see cref="SignIn"/>, gives a <see cref="Member"/>. An unknown name makes a new account.</summary>
+    public const string Login = "/platform/login";
+
+    /// <summary>Gives an <see cref="AppStatus"/>.</summary>
+    public const string Status = "/platform/status";
+
+    /// <summary>Ends the token that asks; the account stays.</summary>
+    public const string Logout = "/platform/logout";
+
+    /// <summary>Deletes the account with everything that belongs to it.</summary>
+    public const string Delete = "/platform/delete";
+
+    /// <summary>Gives the account another way in: takes a <see cref="SignIn"/>.</summary>
+    public const string Link = "/platform/link";
+
+    /// <summary>Takes a <see cref="SignIn"/> of which only the kind counts, and removes the account's ways in of that kind.</summary>
+    public const string Unlink = "/platform/unlink";
+
+    /// <summary>Gives a <see cref="LinkList"/>.</summary>
+    public const string Links = "/platform/links";
+}
+
+/// <summary>Codes of the platform's refusals, carried by <see cref="SvError"/>.</summary>
+public enum PlatformCode
+{
+    /// <summary>The token is unknown or was ended.</summary>
+    NotSignedIn = 401,
+
+    /// <summary>The name is known, but not with this secret.</summary>
+    WrongSecret = 403,
+
+    /// <summary>The account is blocked for good.</summary>
+    Blocked = 407,
+
+    /// <summary>The name belongs to another account, or it is the last way into this one.</summary>
+    LinkRefused = 409,
+
+    /// <summary>Too many tries with this name.</summary>
+    TooManyTries = 429,
+}
+
+/// <summary>Ways to sign in.</summary>
+public enum SignInKind
+{
+    None = 0,
+
+    /// <summary>An account that only this device can enter.</summary>
+    Guest = 1,
+    Google = 2,
+    Apple = 3,
+    Facebook = 4,
+    Twitter = 5,
+}
+
+/// <summary>
+/// A way into an account. A guest's name and secret are drawn by the device and kept there; the others are typed.
+/// </summary>
+public class SignIn
+{
+    public SignInKind kind;
+    public string name = "";
+    public string secret = "";
+}
+
+/// <summary>An account that is signed in, and the token that proves it.</summary>
+public class Member
+{
+    public string id = "";
+    public string token = "";
+}
+
+/// <summary>The ways into an account, without their secrets.</summary>
+public class LinkList
+{
+    public SignIn[] links = [];
+}
+
+/// <summary>Whether the game may be played now.</summary>
+public class AppStatus
+{
+    public eAppStatus status;
+
+    /// <summary>Start and end of the maintenance in UNIX seconds.</summary>
+    public long start;
+    public long end;
+}

@@ -1,0 +1,29 @@
+namespace XemDataFormat;
+
+/// <summary>Which names a player may take, apart from forbidden words and names that are taken.</summary>
+public static class NameRules
+{
+    public const int MinLength = 2;
+    public const int MaxLength = 10;
+
+    /// <summary>First and last code unit of each range of allowed characters.</summary>
+    private static readonly (char first, char last)[] Allowed =
+    [
+        ('0', '9'),
+        ('A', 'Z'),
+        ('a', 'z'),
+        ('\u00C4', '\u00F1'), // Latin letters with accents
+        ('\u0410', '\u044F'), // Cyrillic
+        ('\u3040', '\u30FF'), // Hiragana and Katakana
+        ('\u31F0', '\u31FF'), // more Katakana
+        ('\u3400', '\u4DBF'), // Chinese characters, extension A
+        ('\u4E00', '\u9FBF'), // Chinese characters
+        ('\uAC00', '\uD7A3'), // Hangul
+        ('\uF900', '\uFAFF'), // compatible Chinese characters
+    ];
+
+    public static bool HasAllowedLength(string name) => name.Length is >= MinLength and <= MaxLength;
+
+    /// <summary>Whether the text has letters and digits only; blanks, signs and pictures are refused.</summary>
+    public static bool HasAllowedCharacters(string name) => name.All(c => Array.Exists(Allowed, range => c >= range.first && c <= range.last));
+}

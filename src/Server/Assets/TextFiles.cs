@@ -1,0 +1,26 @@
+using System.Text;
+using System.Xml.Linq;
+
+namespace SpiltInk.Server;
+
+/// <summary>The text files that the game downloads, joined from the sheets in the content folder when they are first needed.</summary>
+internal sealed class TextFiles
+{
+    private readonly Lazy<byte[]> localization;
+    private readonly Lazy<byte[]> banWords;
+    private readonly Lazy<string[]> words;
+
+    public TextFiles(string contentFolder)
+    {
+        var folder = Path.Combine(contentFolder, "texts");
+        localization = new(() => Encoding.UTF8.GetBytes(TextSheets.Join(folder)));
+        banWords = new(() => Encoding.UTF8.GetBytes(TextSheets.JoinBanWords(folder)));
+        words = new(() => [.. XDocument.Parse(Encoding.UTF8.GetString(BanWords)).Root!.Elements().Select(word => word.Value)]);
+    }
+
+    public byte[] Localization => localization.Value;
+
+    public byte[] BanWords => banWords.Value;
+
+    public bool HasBannedWord(string text) => Array.Exists(words.Value, word => text.Contains(word, StringComparison.OrdinalIgnoreCase));
+}

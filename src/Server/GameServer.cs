@@ -1,0 +1,105 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+
+namespace SpiltInk.Server;
+
+/// <summary>The game server. It runs inside the game or alone.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    /// <summary>Room for the largest record that a game sends, several times over.</summary>
+    private const int MostBodyBytes = 64 * 1024;
+
+    private readonly Database database;
+    private readonly WebApplication web;
+
+    private GameServer(ServerOptions options)
+    {
+        Options = options;
+        Texts = new TextFiles(options.ContentFolder);
+        Assets = new AssetFiles(options, Texts);
+        database = new Database(options.DataFolder);
+        try
+        {
+            web = Listen(new RequestHandler(this, new GameApi(ReadKeys()), database));
+            Address = web.Urls.First();
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Address of the server, without a trailing "/".</summary>
+    public string Address { get; }
+
+    /// <summary>Address of the files that the game downloads, with a trailing "/".</summary>
+    public string AssetAddress => Address + AssetFiles.Root;
+
+    /// <summary>When the game is closed; null when it isn't going to be.</summary>
+    public Maintenance? Maintenance { get; set; }
+
+    internal ServerOptions Options { get; }
+
+    internal Database Database => database;
+
+    internal TextFiles Texts { get; }
+
+    internal AssetFiles Assets { get; }
+
+    internal Tables Tables { get; } = new();
+
+    /// <summary>The time in UTC, in whole seconds.</summary>
+    internal DateTime Now => new(Options.Clock().Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond, DateTimeKind.Utc);
+
+    /// <summary>Starts a server and returns once it answers.</summary>
+    public static GameServer Start(ServerOptions options)
+    {
+        var server = new GameServer(options);
+
+        // The first start of a game needs these at once, but nobody has to wait for them here.
+        _ = Task.Run(() => (server.Texts.Localization, server.Tables.Reply));
+        return server;
+    }
+
+    /// <summary>Lets running requests end, then stops.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        await web.StopAsync();
+        await web.DisposeAsync();
+        database.Dispose();
+    }
+
+    private SignInKeys ReadKeys()
+    {
+        using var work = database.Begin().GetAwaiter().GetResult();
+        var keys = new SignInKeys(Settings.Secret(work, "sign-in salt"));
+        work.Commit();
+        return keys;
+    }
+
+    private WebApplication Listen(RequestHandler requests)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().UseUrls(Options.Urls).ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
+        });
+        builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
+        var application = builder.Build();
+        application.Run(requests.Handle);
+        application.StartAsync().GetAwaiter().GetResult();
+        return application;
+    }
+
+    /// <summary>Leaves the signals of the process, such as the one to end, to the program around the server.</summary>
+    private sealed class NoLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,137 @@
+using System.Net.Mime;
+
+namespace SpiltInk.Server;
+
+/// <summary>Takes every request in, and answers each in the server's own form whatever happens.</summary>
+internal sealed class RequestHandler(GameServer server, GameApi api, Database database)
+{
+    /// <summary>Seconds' worth of requests that may come at once.</summary>
+    private const double Burst = 5;
+
+    private readonly Sessions sessions = new(() => new RequestRate(server.Options.RequestsPerSecond, server.Options.RequestsPerSecond * Burst));
+
+    public async Task Handle(HttpContext http)
+    {
+        var path = http.Request.Path.Value ?? "";
+        try
+        {
+            if (path.StartsWith(AssetFiles.Root, StringComparison.Ordinal))
+            {
+                Refusal.Unless(await server.Assets.Send(http, path[AssetFiles.Root.Length..]), "no such file");
+            }
+            else
+            {
+                await Send(http, StatusCodes.Status200OK, await Answer(http, path));
+            }
+        }
+        catch (Exception) when (http.RequestAborted.IsCancellationRequested || http.Response.HasStarted)
+        {
+            // The game is gone, or the rest of a file could not be sent: it will ask again.
+            http.Abort();
+        }
+        catch (Exception error)
+        {
+            await SendError(http, path, error);
+        }
+    }
+
+    private static async Task Send(HttpContext http, int status, byte[] json)
+    {
+        http.Response.StatusCode = status;
+        http.Response.ContentType = MediaTypeNames.Application.Json;
+        http.Response.ContentLength = json.Length;
+        await http.Response.Body.WriteAsync(json);
+    }
+
+    /// <summary>Tells the game the code; what went wrong in the server itself goes to the log.</summary>
+    private async Task SendError(HttpContext http, string path, Exception error)
+    {
+        var refusal = error switch
+        {
+            Refusal known => known,
+            RecordFormatException or BadHttpRequestException => new Refusal(eErrorCode.BAD_REQUEST_VALIDATION, "unreadable body"),
+            _ => null,
+        };
+        if (refusal == null)
+        {
+            server.Options.Log($"{path}: {error}");
+            refusal = new Refusal(eErrorCode.DEFAULT_INTERNAL_ERROR, "server error");
+        }
+
+        await Send(http, Refusal.Status, RecordJson.Write(new SvError { status = Refusal.Status, code = refusal.Code, message = refusal.Message }));
+    }
+
+    private async Task<byte[]> Answer(HttpContext http, string name)
+    {
+        var path = api.Find(http.Request.Method, name);
+        var headers = http.Request.Headers;
+        if (path.Audience is Audience.Games or Audience.Players)
+        {
+            GameHeaders.Check(headers, server.Maintenance?.Holds(server.Now) ?? false);
+        }
+
+        var body = path.Read(path.Method == HttpMethods.Post ? await ReadBody(http.Request) : []);
+        var caller = new Caller(headers[GameHeaders.Device].ToString());
+        if (path.Audience is Audience.Anybody or Audience.Games)
+        {
+            return await Answer(path, body, caller);
+        }
+
+        caller = await Recognise(caller, headers[GameHeaders.Token].ToString());
+        var session = caller.Session!;
+        Refusal.Unless(session.Rate.Take(), "too many requests");
+        await session.Turn.WaitAsync();
+        try
+        {
+            session.RefreshRepeats = name == UrlApi.Attend ? session.RefreshRepeats : 0;
+            return await Answer(path, body, caller);
+        }
+        finally
+        {
+            session.Turn.Release();
+        }
+    }
+
+    private static async Task<byte[]> ReadBody(HttpRequest request)
+    {
+        Refusal.Unless(request.HasJsonContentType(), "the body is not JSON");
+        using var body = new MemoryStream();
+        await request.Body.CopyToAsync(body);
+        return body.ToArray();
+    }
+
+    private async Task<Caller> Recognise(Caller caller, string token)
+    {
+        using var work = await database.Begin();
+        var account = Tokens.Check(work, token);
+        return caller with { Token = token, Account = account, Session = sessions.Of(account) };
+    }
+
+    /// <summary>Runs the path in a transaction of its own and keeps what it changed.</summary>
+    private async Task<byte[]> Answer(ApiPath path, object? body, Caller caller)
+    {
+        using var work = await database.Begin();
+        var stored = path.Audience == Audience.Players ? FindPlayer(work, caller) : null;
+        var call = stored == null
+            ? new Call(server, work, server.Now, caller)
+            : new PlayerCall(server, work, server.Now, caller, stored.State);
+        var answer = path.Answer(call, body);
+        var json = answer as byte[] ?? RecordJson.Write(answer);
+        if (stored != null)
+        {
+            Players.Keep(work, stored);
+        }
+
+        work.Commit();
+        return json;
+    }
+
+    private static StoredPlayer FindPlayer(Transaction work, Caller caller)
+    {
+        Refusal.Unless(!Accounts.IsBanned(work, caller.Account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
+        var stored = Players.Find(work, caller.Account);
+        Refusal.Unless(stored != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
+        Refusal.Unless(stored.State.deviceId == caller.Device, eErrorCode.MULTI_CONNECTION, "another device logged in");
+        return stored;
+    }
+}

@@ -1,0 +1,41 @@
+namespace SpiltInk.Server;
+
+/// <summary>The player's name: checked, taken and changed.</summary>
+internal static class NamePaths
+{
+    public static void Add(GameApi api)
+    {
+        api.Post<pNameData>(UrlApi.NameCheck, Check);
+        api.Post<pNameData>(UrlApi.NameSave, Take);
+    }
+
+    private static jBody Check(PlayerCall call, pNameData body)
+    {
+        CheckName(call, body.playerName);
+        return new jBody("");
+    }
+
+    /// <summary>The first name is free, every later one has its price.</summary>
+    private static cPlayGoods Take(PlayerCall call, pNameData body)
+    {
+        CheckName(call, body.playerName);
+        if (call.Player.playUser.playerName.Length > 0)
+        {
+            Goods.Charge(call.Wallet, eGoods.Dia, call.Tables.Constants.playerNamePrice);
+        }
+
+        call.Player.playUser.playerName = body.playerName;
+        call.Work.Run($"update player set name = {Key(body.playerName)} where id = {call.Player.Id}");
+        return call.Wallet;
+    }
+
+    private static void CheckName(PlayerCall call, string name)
+    {
+        var isAllowed = NameRules.HasAllowedLength(name) && NameRules.HasAllowedCharacters(name) && !call.Server.Texts.HasBannedWord(name);
+        Refusal.Unless(isAllowed, eErrorCode.FORBIDDEN_NAME, "forbidden name");
+        Refusal.Unless(call.Work.Number($"select count(*) from player where name = {Key(name)}") == 0, eErrorCode.DUPLICATED_NAME, "the name is taken");
+    }
+
+    /// <summary>Names that differ only in upper and lower case are the same.</summary>
+    private static string Key(string name) => name.ToUpperInvariant();
+}

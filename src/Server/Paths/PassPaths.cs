@@ -1,0 +1,7 @@
+namespace SpiltInk.Server;
+
+/// <summary>The passes.</summary>
+internal static class PassPaths
+{
+    public static void Add(GameApi api) => api.Get(UrlApi.PassRefresh, _ => new dPassData { sysPass = [], playPass = [] });
+}

@@ -1,0 +1,39 @@
+namespace SpiltInk.Server;
+
+/// <summary>Rewards of the mission line.</summary>
+internal static class QuestPaths
+{
+    public static void Add(GameApi api) => api.Post<pQuestRewardData>(UrlApi.QuestReward, Claim);
+
+    private static pQuestRewardReturn Claim(PlayerCall call, pQuestRewardData body)
+    {
+        Refusal.Unless(body.questType == eQuestType.Mission, "quests are closed");
+        Refusal.Unless(body.befLevels.Length == 1, "one mission at a time");
+        return ClaimMission(call, body, body.befLevels[0]);
+    }
+
+    /// <summary>
+    /// Pays the mission. How far it is can't be checked: the tutorial lets the player claim the first ones early.
+    /// A mission that was just paid is answered like a paid one.
+    /// </summary>
+    private static pQuestRewardReturn ClaimMission(PlayerCall call, pQuestRewardData body, int mission)
+    {
+        var record = call.Player.playRecordTotal;
+        var missions = call.Tables.System.sysQuestMission!;
+        if (mission != record.missionLv - 1)
+        {
+            Refusal.Unless(mission == record.missionLv && mission < missions.Length, eErrorCode.NOT_MATCHED_QUEST, "not the current mission");
+            var reward = missions[mission];
+            if (Goods.IsHeld(reward.rewardType))
+            {
+                Goods.Grant(call.Wallet, reward.rewardType, (long)reward.rewardValue);
+            }
+
+            record.missionLv++;
+            record.missionValue = 0;
+        }
+
+        Goods.TakeGold(call.Wallet, body.aftGold);
+        return new pQuestRewardReturn { missionLevel = record.missionLv, playCurrency = call.Wallet };
+    }
+}

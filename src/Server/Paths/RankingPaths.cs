@@ -1,0 +1,13 @@
+namespace SpiltInk.Server;
+
+/// <summary>The boards of the strongest players.</summary>
+internal static class RankingPaths
+{
+    public static void Add(GameApi api) => api.Post<pRankListData>(UrlApi.RankBattlePower, List);
+
+    private static pRankListReturn List(PlayerCall call, pRankListData body)
+    {
+        Refusal.Unless(body.rankType is eRankType.BattlePower or eRankType.PVE, "no such board");
+        return new pRankListReturn { weaponView = -1, costumeView = -1, myTier = IdPreset.Tier_Stone };
+    }
+}

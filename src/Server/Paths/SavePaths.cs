@@ -1,0 +1,74 @@
+namespace SpiltInk.Server;
+
+/// <summary>Saves of what the game counts by itself.</summary>
+internal static class SavePaths
+{
+    private const int LastTutorialStep = 31;
+
+    public static void Add(GameApi api)
+    {
+        api.Post<pSaveData>(UrlApi.SaveData, Save);
+        api.Post<pGoldSave>(UrlApi.SaveGold, SaveGold);
+        api.Post<pTutorialSaveData>(UrlApi.TutorialSave, SaveTutorial);
+    }
+
+    private static pSaveReturn Save(PlayerCall call, pSaveData body)
+    {
+        var player = call.Player;
+        if (body.playUser is { } user)
+        {
+            Refusal.Unless(user.playerID == player.Id, "the state of another player");
+            Refusal.Unless(player.playComradePreset.Any(preset => preset.order == user.comradePresetOrder), "no such preset");
+            player.playUser.lastTime = user.lastTime;
+            player.playUser.comradePresetOrder = user.comradePresetOrder;
+        }
+
+        if (body.playCurrency is { } goods)
+        {
+            Goods.TakeGold(call.Wallet, goods.gold, goods.goldUsed);
+        }
+
+        TakeCounts(player.playRecordDaily, body.playRecordDaily, since: player.resets.daily);
+        TakeCounts(player.playRecordWeekly, body.playRecordWeekly, since: player.resets.weekly);
+        TakeCounts(player.playRecordTotal, body.playRecordTotal, since: DateTime.MinValue);
+        player.playRecordTotal.missionValue = body.playRecordTotal?.missionValue ?? player.playRecordTotal.missionValue;
+        player.rankBattlePower = body.rankBattlePower ?? player.rankBattlePower;
+        return new pSaveReturn { serverTime = call.Now, mailCount = Mails.Count(call.Work, player.Id, call.Now) };
+    }
+
+    /// <summary>Takes what the game counts, unless the record is still that of the period before.</summary>
+    private static void TakeCounts(cPlayRecord kept, cPlayRecord? sent, DateTime since)
+    {
+        if (sent == null || sent.lastTime < since)
+        {
+            return;
+        }
+
+        int[] counts = [sent.showAds, sent.playTime, sent.killMonster, sent.failWeapon, sent.failCostume, sent.failRelic, sent.tryEpic, sent.tryBoss];
+        Refusal.Unless(counts.Min() >= 0 && sent.stageGold.Sign >= 0, "a count below 0");
+        kept.showAds = sent.showAds;
+        kept.playTime = sent.playTime;
+        kept.killMonster = sent.killMonster;
+        kept.failWeapon = sent.failWeapon;
+        kept.failCostume = sent.failCostume;
+        kept.failRelic = sent.failRelic;
+        kept.tryEpic = Math.Max(sent.tryEpic, kept.killEpic);
+        kept.tryBoss = Math.Max(sent.tryBoss, kept.killBoss);
+        kept.stageGold = sent.stageGold;
+        kept.lastTime = sent.lastTime;
+    }
+
+    private static pChangeGoodsReturn SaveGold(PlayerCall call, pGoldSave body)
+    {
+        Goods.TakeGold(call.Wallet, body.gold, body.goldUsed);
+        return new pChangeGoodsReturn { playCurrency = call.Wallet };
+    }
+
+    /// <summary>The step never goes back: a late report of an earlier one changes nothing.</summary>
+    private static jBody SaveTutorial(PlayerCall call, pTutorialSaveData body)
+    {
+        Refusal.Unless(body.tutorial is >= 0 and <= LastTutorialStep, "no such step");
+        call.Player.playUser.tutorial = Math.Max(call.Player.playUser.tutorial, body.tutorial);
+        return new jBody("");
+    }
+}

@@ -1,0 +1,102 @@
+using System.Security.Cryptography;
+
+namespace SpiltInk.Server;
+
+/// <summary>Progress on the stage road.</summary>
+internal static class StagePaths
+{
+    public static void Add(GameApi api) => api.Post<pStageClearData>(UrlApi.StageSave, Save);
+
+    /// <summary>Takes a won boss or a jump on the map. A report that arrives twice counts once.</summary>
+    private static pStageClearReturn Save(PlayerCall call, pStageClearData body)
+    {
+        var player = call.Player;
+        var report = Convert.ToHexString(SHA256.HashData(RecordJson.Write(body)));
+        if (report != player.lastStageReport)
+        {
+            Take(call, body);
+            player.lastStageReport = report;
+        }
+
+        return new pStageClearReturn
+        {
+            playRecordDaily = player.playRecordDaily,
+            playRecordWeekly = player.playRecordWeekly,
+            playRecordTotal = player.playRecordTotal,
+        };
+    }
+
+    private static void Take(PlayerCall call, pStageClearData body)
+    {
+        var (player, constants) = (call.Player, call.Tables.Constants);
+        var user = player.playUser;
+        var gained = Steps(constants, body.clearArea, body.clearStage) - Steps(constants, user.clearArea, user.clearStage);
+        Require(IsOnRoad(constants, body.area, body.stage), "no such stage");
+        Require(gained == 0 || (gained == 1 && body.bossClear), "the road is cleared stage by stage");
+        Goods.TakeGold(player.playCurrency, body.gold, body.goldUsed);
+        var won = Won(constants, user, body);
+        (user.clearArea, user.clearStage) = (body.clearArea, body.clearStage);
+        Require(StageRules.IsReached(user, constants, body.area, body.stage), "the stage is not reached yet");
+        (user.area, user.stage) = (body.area, body.stage);
+        if (body.bossClear)
+        {
+            CountBoss(player, isAreaBoss: won.stage == constants.maxStage);
+        }
+
+        if (gained == 1 && user.clearStage == constants.maxStage)
+        {
+            PayFirstClear(call, user.clearArea, user.clearStage);
+        }
+    }
+
+    /// <summary>
+    /// The stage whose boss was won: the one the player stood on, or, where that doesn't lead to the reported one,
+    /// the one before the reported one.
+    /// </summary>
+    private static (int area, int stage) Won(dConst constants, cPlay user, pStageClearData body)
+    {
+        var reported = Steps(constants, body.area, body.stage);
+        var stood = Steps(constants, user.area, user.stage);
+        var last = Steps(constants, constants.maxArea, constants.maxStage);
+        return reported == stood + 1 || (reported == last && stood == last)
+            ? (user.area, user.stage)
+            : At(constants, Math.Max(reported - 1, 1));
+    }
+
+    private static void CountBoss(PlayerState player, bool isAreaBoss)
+    {
+        foreach (var record in player.Records)
+        {
+            if (isAreaBoss)
+            {
+                record.killBoss++;
+                record.tryBoss = Math.Max(record.tryBoss, record.killBoss);
+            }
+            else
+            {
+                record.killEpic++;
+                record.tryEpic = Math.Max(record.tryEpic, record.killEpic);
+            }
+        }
+    }
+
+    /// <summary>The game grants the same goods to itself; the next wallet has to hold them.</summary>
+    private static void PayFirstClear(PlayerCall call, int area, int stage)
+    {
+        foreach (var reward in call.Tables.Stage(area, stage).rewardsBoss.Where(reward => Goods.IsHeld((eGoods)reward.type)))
+        {
+            Goods.Grant(call.Wallet, (eGoods)reward.type, reward.iValue);
+        }
+    }
+
+    private static bool IsOnRoad(dConst constants, int area, int stage) =>
+        area >= 1 && area <= constants.maxArea && stage >= 1 && stage <= constants.maxStage;
+
+    /// <summary>Number of stages up to and including this one.</summary>
+    private static int Steps(dConst constants, int area, int stage) => (area - 1) * constants.maxStage + stage;
+
+    private static (int area, int stage) At(dConst constants, int steps) =>
+        ((steps - 1) / constants.maxStage + 1, (steps - 1) % constants.maxStage + 1);
+
+    private static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_STAGE, reason);
+}

@@ -1,0 +1,60 @@
+namespace SpiltInk.Server;
+
+/// <summary>What the game asks on its way from the first screen into play.</summary>
+internal static class StartPaths
+{
+    /// <summary>Characters that a coupon code may have; the game offers coupons from 10 on.</summary>
+    private const int CouponLength = 16;
+
+    public static void Add(GameApi api)
+    {
+        api.Get(UrlApi.GameVer, Audience.Anybody, Info);
+        api.Post<pLoginData, pLoginData>(UrlApi.Login, Audience.Games, body => body, LogIn);
+        api.Get(UrlApi.System, call => call.Tables.Reply);
+        api.Get(UrlApi.Play, call => call.Player.ForGame());
+        api.Get(UrlApi.GetTime, call => new dTime { serverTime = call.Now });
+    }
+
+    private static dGame Info(Call call)
+    {
+        var maintenance = call.Server.Maintenance;
+        return new dGame
+        {
+            aosMin = GameHeaders.CurrentVersion,
+            aosMax = GameHeaders.CurrentVersion,
+            aosCouponMax = CouponLength,
+            isUpdate = maintenance?.Holds(call.Now) ?? false,
+            updateStartAt = maintenance?.Start ?? default,
+            updateEndAt = maintenance?.End ?? default,
+            serverTime = call.Now,
+        };
+    }
+
+    /// <summary>Makes the device the player's current one, and the player himself when he is new.</summary>
+    private static pLoginReturn LogIn(Call call, pLoginData body)
+    {
+        var account = Tokens.Check(call.Work, body.accessToken);
+        Refusal.Unless(!Accounts.IsBanned(call.Work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
+        var stored = Players.Find(call.Work, account);
+        var player = stored?.State ?? NewPlayer.Make(call.Tables, call.Server.Options, call.Now);
+        var previous = call.Work.First($"select player from device where id = {call.Caller.Device}", row => row.GetString(0));
+        if (stored != null && previous != null && previous != player.Id)
+        {
+            // The device holds the gold of somebody else, which a later stamp here keeps it from bringing along.
+            player.playUser.lastTime = call.Now;
+        }
+
+        call.Work.Run($"insert or replace into device values ({call.Caller.Device}, {player.Id})");
+        player.deviceId = call.Caller.Device;
+        if (stored == null)
+        {
+            Players.Add(call.Work, account, player);
+        }
+        else
+        {
+            Players.Keep(call.Work, stored);
+        }
+
+        return new pLoginReturn();
+    }
+}

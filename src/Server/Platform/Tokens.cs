@@ -1,0 +1,39 @@
+using System.Buffers.Text;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace SpiltInk.Server;
+
+/// <summary>Access tokens. Their first part finds them, and only a hash of the whole is kept. They are good until they are ended.</summary>
+internal static class Tokens
+{
+    private const int IdLength = 16;
+    private const int Bytes = 36;
+
+    public static string Make(Transaction work, string account)
+    {
+        var token = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(Bytes));
+        work.Run($"insert into token (id, hash, account) values ({token[..IdLength]}, {Hash(token)}, {account})");
+        return token;
+    }
+
+    /// <summary>The account that the token was given to; refuses an unknown or an ended one.</summary>
+    public static string Check(Transaction work, string token)
+    {
+        var found = token.Length > IdLength
+            ? work.First($"select hash, account, ended from token where id = {token[..IdLength]}",
+                row => new Kept(row.GetFieldValue<byte[]>(0), row.GetString(1), row.GetBoolean(2)))
+            : null;
+        var isGenuine = found != null && CryptographicOperations.FixedTimeEquals(found.Hash, Hash(token));
+        Refusal.Unless(isGenuine, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "unknown token");
+        Refusal.Unless(!found!.IsEnded, eErrorCode.FORBIDDEN_ACCESS_TOKEN, "ended token");
+        return found.Account;
+    }
+
+    public static void End(Transaction work, string token) =>
+        work.Run($"update token set ended = 1 where id = {token[..IdLength]}");
+
+    private static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
+
+    private sealed record Kept(byte[] Hash, string Account, bool IsEnded);
+}

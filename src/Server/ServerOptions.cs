@@ -1,0 +1,35 @@
+namespace SpiltInk.Server;
+
+/// <summary>How a server is to run.</summary>
+public sealed class ServerOptions
+{
+    /// <summary>Addresses to listen on, separated by semicolons; port 0 takes a free one.</summary>
+    public string Urls { get; set; } = "http://127.0.0.1:0";
+
+    /// <summary>Folder of everything that is kept.</summary>
+    public required string DataFolder { get; set; }
+
+    /// <summary>The project's content folder, from which texts and pictures are served.</summary>
+    public required string ContentFolder { get; set; }
+
+    /// <summary>Gives the time in UTC.</summary>
+    public Func<DateTime> Clock { get; set; } = () => DateTime.UtcNow;
+
+    /// <summary>Takes a line for the log.</summary>
+    public Action<string> Log { get; set; } = _ => { };
+
+    /// <summary>Requests a second that a player may send on average.</summary>
+    public double RequestsPerSecond { get; set; } = 20;
+
+    /// <summary>Tutorial step of a new player.</summary>
+    public int FirstTutorialStep { get; set; } = 31;
+
+    /// <summary>Place in the mission line at which a new player begins.</summary>
+    public int FirstMission { get; set; } = 8;
+
+    /// <summary>Bytes that the game downloads before it starts; 0 for nothing.</summary>
+    public int DownloadSize { get; set; }
+
+    /// <summary>Time that the download takes.</summary>
+    public TimeSpan DownloadTime { get; set; } = TimeSpan.FromSeconds(5);
+}

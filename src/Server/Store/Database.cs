@@ -1,0 +1,82 @@
+using Microsoft.Data.Sqlite;
+
+namespace SpiltInk.Server;
+
+/// <summary>The file in which the server keeps everything. One transaction runs at a time, in the order in which they were asked for.</summary>
+internal sealed class Database : IDisposable
+{
+    public const string FileName = "server.db";
+
+    private readonly SqliteConnection connection;
+    private readonly Dictionary<string, SqliteCommand> commands = [];
+    private readonly SemaphoreSlim turn = new(1, 1);
+
+    public Database(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var place = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, FileName), Pooling = false };
+        connection = new SqliteConnection(place.ToString());
+        connection.Open();
+        Run($"pragma journal_mode = wal");
+
+        // A reply that has left the house must not be forgotten, even when the power fails right after it.
+        Run($"pragma synchronous = full");
+        Schema.Update(this);
+    }
+
+    /// <summary>Begins a transaction once all earlier ones are over.</summary>
+    public async Task<Transaction> Begin()
+    {
+        await turn.WaitAsync();
+        try
+        {
+            return new Transaction(this);
+        }
+        catch
+        {
+            turn.Release();
+            throw;
+        }
+    }
+
+    public void Dispose()
+    {
+        turn.Wait();
+        foreach (var command in commands.Values)
+        {
+            command.Dispose();
+        }
+
+        connection.Dispose();
+    }
+
+    internal void End() => turn.Release();
+
+    internal int Run(Sql sql) => Command(sql).ExecuteNonQuery();
+
+    internal SqliteDataReader Read(Sql sql) => Command(sql).ExecuteReader();
+
+    /// <summary>Statements differ only in their values, so each is prepared once.</summary>
+    private SqliteCommand Command(Sql sql)
+    {
+        var text = sql.Text;
+        if (!commands.TryGetValue(text, out var command))
+        {
+            command = connection.CreateCommand();
+            command.CommandText = text;
+            for (var i = 0; i < sql.Values.Count; i++)
+            {
+                command.Parameters.Add(new SqliteParameter { ParameterName = Sql.Parameter(i) });
+            }
+
+            commands[text] = command;
+        }
+
+        for (var i = 0; i < sql.Values.Count; i++)
+        {
+            command.Parameters[i].Value = sql.Values[i];
+        }
+
+        return command;
+    }
+}

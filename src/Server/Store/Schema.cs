@@ -1,0 +1,69 @@
+namespace SpiltInk.Server;
+
+/// <summary>The tables of the database, and the steps that bring an older file up to date.</summary>
+internal static class Schema
+{
+    /// <summary>Never change a step that has been in use; add one.</summary>
+    private static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings];
+
+    public static int Latest => Steps.Length;
+
+    public static void Update(Database database)
+    {
+        using var work = database.Begin().GetAwaiter().GetResult();
+        work.Run($"create table if not exists schema (version integer not null)");
+        var version = (int)work.Number($"select coalesce(max(version), 0) from schema");
+        if (version > Latest)
+        {
+            throw new InvalidDataException($"{Database.FileName} was written by a newer server (version {version}, this one knows {Latest}).");
+        }
+
+        for (; version < Latest; version++)
+        {
+            Steps[version](work);
+            work.Run($"insert into schema values ({version + 1})");
+        }
+
+        work.Commit();
+    }
+
+    private static void AddAccounts(Transaction work) => work.Run($"""
+        create table account (id text primary key, banned integer not null default 0) without rowid;
+        create table sign_in (kind integer, name text, key blob not null, account text not null, primary key (kind, name)) without rowid;
+        create index sign_in_account on sign_in (account);
+        create table token (id text primary key, hash blob not null, account text not null, ended integer not null default 0) without rowid;
+        create index token_account on token (account);
+        """);
+
+    private static void AddPlayers(Transaction work) => work.Run($"""
+        create table player (
+            id text primary key,
+            account text not null unique,
+            name text unique,
+            state blob not null);
+        create table device (id text primary key, player text not null) without rowid;
+        """);
+
+    private static void AddMails(Transaction work) => work.Run($"""
+        create table mail (
+            id integer primary key autoincrement,
+            player text not null,
+            header text not null,
+            title text not null,
+            reward_type integer not null,
+            reward_value text not null,
+            expires_at integer not null);
+        create index mail_player on mail (player);
+        """);
+
+    private static void AddStore(Transaction work) => work.Run($"""
+        create table coupon (code text primary key, first_day integer not null, last_day integer not null, uses_left integer not null, rewards text not null) without rowid;
+        create table coupon_use (code text, player text, primary key (code, player)) without rowid;
+        create table paid_order (id text primary key, player text not null, product text not null, attempt text not null, paid_at integer not null, delivered integer not null default 0) without rowid;
+        create index paid_order_player on paid_order (player);
+        """);
+
+    private static void AddSettings(Transaction work) => work.Run($"""
+        create table setting (name text primary key, value text not null) without rowid;
+        """);
+}

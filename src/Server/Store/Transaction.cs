@@ -1,0 +1,74 @@
+using Microsoft.Data.Sqlite;
+
+namespace SpiltInk.Server;
+
+/// <summary>All that one request reads and writes. What is not kept with <see cref="Commit"/> never happened.</summary>
+internal sealed class Transaction : IDisposable
+{
+    private readonly Database database;
+    private bool isOpen;
+
+    public Transaction(Database database)
+    {
+        this.database = database;
+        database.Run($"begin immediate");
+        isOpen = true;
+    }
+
+    public int Run(Sql sql) => database.Run(sql);
+
+    /// <summary>The first row as the reader makes it; the default when there is none.</summary>
+    public T? First<T>(Sql sql, Func<SqliteDataReader, T> read)
+    {
+        using var rows = database.Read(sql);
+        return rows.Read() ? read(rows) : default;
+    }
+
+    public List<T> All<T>(Sql sql, Func<SqliteDataReader, T> read)
+    {
+        var all = new List<T>();
+        using var rows = database.Read(sql);
+        while (rows.Read())
+        {
+            all.Add(read(rows));
+        }
+
+        return all;
+    }
+
+    /// <summary>The number that a statement of one row and column gives.</summary>
+    public long Number(Sql sql) => First(sql, row => row.GetInt64(0));
+
+    public void Commit()
+    {
+        database.Run($"commit");
+        isOpen = false;
+    }
+
+    public void Dispose()
+    {
+        try
+        {
+            if (isOpen)
+            {
+                RollBack();
+            }
+        }
+        finally
+        {
+            database.End();
+        }
+    }
+
+    /// <summary>SQLite ends the transaction by itself after some faults, such as a full disk.</summary>
+    private void RollBack()
+    {
+        try
+        {
+            database.Run($"rollback");
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode == SQLitePCL.raw.SQLITE_ERROR)
+        {
+        }
+    }
+}

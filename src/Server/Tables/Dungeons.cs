@@ -1,0 +1,166 @@
+namespace SpiltInk.Server;
+
+/// <summary>The tower, the six dungeons and the raid. Each level is as strong as a step of the stage road.</summary>
+internal static class Dungeons
+{
+    private const int DailyEntries = 4;
+
+    public static dTower Tower() => new()
+    {
+        name = "dungeon_tower",
+        joinMax = 99999,
+        joinFree = 3,
+        joinIncTicket = 1,
+        openArea = 2,
+        bgId = World.Background("pisa1"),
+        timeOut = 30,
+        diffs = Levels(110, level => new dTowerDiff
+        {
+            diff = level,
+            monsterBoss = Monsters.AreaBoss((level - 1) % Curve.Areas + 1),
+            hpBoss = Curve.Hp(20 + 4 * (level - 1), 12),
+            rewardType = eGoods.Dia,
+            rewardValue = level % 10 == 0 ? 500 : 100,
+        }),
+    };
+
+    public static dGoldDg Gold() => new()
+    {
+        name = "dungeon_gold",
+        joinMax = DailyEntries,
+        joinFree = 1,
+        joinIncTicket = 1,
+        openArea = 3,
+        bgId = World.Background("golddg"),
+        timeOut = 30,
+        diffs = Levels(22, level => new dGoldDgDiff
+        {
+            diff = level,
+            monsterCount = 3,
+            monsterNormal = Monsters.Stage(level),
+            monsterBoss = Monsters.Epic(level),
+            hpNormal = Curve.Hp(40 + 20 * (level - 1), 3),
+            hpBoss = Curve.Hp(40 + 20 * (level - 1), 6),
+            rewardType = eGoods.Gold,
+            rewardScale = 300 + 30 * (level - 1),
+        }),
+    };
+
+    public static dDiaDg Diamond() => new()
+    {
+        name = "dungeon_dia",
+        joinMax = 1,
+        joinFree = 1,
+        openArea = 4,
+        bgId = World.Background("diadg"),
+        timeOut = 30,
+        diffs = Levels(20, level => new dDiaDgDiff
+        {
+            diff = level,
+            monsterBoss = Monsters.Carriage,
+            hpBoss = Curve.Hp(60 + 20 * (level - 1), 12),
+            rewardType = eGoods.Dia,
+            rewardValue = 200 + 50 * (level - 1),
+        }),
+    };
+
+    public static dEquipDg Equipment() => new()
+    {
+        name = "dungeon_equip",
+        joinMax = 2,
+        joinFree = 1,
+        joinIncTicket = 1,
+        openArea = 4,
+        bgId = World.Background("equipdg"),
+        timeOut = 60,
+        diffs = Levels(20, level => new dEquipDgDiff
+        {
+            diff = level,
+            monsterArea = level + 1,
+            monsterCount = 3,
+            rewardGrade = level < 8 ? 1 : level < 15 ? 2 : 3,
+            maxStar = 1 + (level - 1) % 7,
+            starProbs = StarChances(1 + (level - 1) % 7),
+        }),
+    };
+
+    public static dSoulDg Soul() => new()
+    {
+        name = "dungeon_soul",
+        joinMax = DailyEntries,
+        joinFree = 3,
+        joinIncTicket = 1,
+        openArea = 6,
+        bgId = World.Background("souldg"),
+        timeOut = 60,
+        diffs = Levels(19, level => new dSoulDgDiff
+        {
+            diff = level,
+            baseHp = Curve.Hp(100 + 20 * (level - 1), 1.5),
+            rewardType = eGoods.SoulStone,
+            rewardValue = 60 + 30 * (level - 1),
+        }),
+    };
+
+    public static dProteinDg Protein() => new()
+    {
+        name = "dungeon_protein",
+        joinMax = DailyEntries,
+        joinFree = 3,
+        joinIncTicket = 1,
+        openArea = 5,
+        bgId = World.Background("proteindg"),
+        timeOut = 30,
+        addDamageMin = 1000,
+        addDamageMax = 5000,
+        addDamagePerSecMax = 10,
+        diffs = Levels(40, level => new dProteinDgDiff
+        {
+            diff = level,
+            monsterBoss = Monsters.PunchingTarget,
+            hpBoss = Curve.Hp(80 + 10 * (level - 1), 15),
+            rewardType = eGoods.Protein,
+            rewardValue = (long)Math.Round(150 * Math.Pow(1.095, level - 1)),
+        }),
+    };
+
+    public static dRelicDg Relic() => new()
+    {
+        name = "dungeon_relic",
+        joinMax = DailyEntries,
+        joinFree = 1,
+        joinIncTicket = 1,
+        openArea = 7,
+        bgId = World.Background("relicdg"),
+        timeOut = 30,
+        diffs = Levels(18, level => new dRelicDgDiff
+        {
+            diff = level,
+            monsterBoss = Monsters.RelicRock,
+            hpBoss = Curve.Hp(120 + 20 * (level - 1), 12),
+            rewardType = eGoods.RelicStone,
+            rewardValue = 20 + 10 * (level - 1),
+        }),
+    };
+
+    /// <summary>The raid's hit points are measured in battle power.</summary>
+    public static dPveDiff[] Raid() => Levels(18, level => new dPveDiff
+    {
+        diff = level,
+        monsterBoss = Monsters.RaidBoss(level),
+        hpBoss = Curve.Hp(100 + 20 * level, 3),
+        rewardGroup = level,
+    });
+
+    private static T[] Levels<T>(int count, Func<int, T> make) => [.. Enumerable.Range(1, count).Select(make)];
+
+    /// <summary>The draws' chances of the lowest stars, stretched to the whole.</summary>
+    private static dEquipDgRew[] StarChances(int maxStar)
+    {
+        var chances = Draws.LowStars.Take(maxStar).ToArray();
+        var sum = chances.Sum();
+        var rows = chances.Select((chance, i) => new dEquipDgRew { star = i + 1, prob = (int)((long)chance * dConst.RateMax / sum) }).ToArray();
+        rows[0].prob += dConst.RateMax - rows.Sum(row => row.prob);
+        return rows;
+    }
+}

@@ -1,0 +1,35 @@
+namespace SpiltInk.Server;
+
+/// <summary>The five passes: twenty levels, each with a free and a paid reward.</summary>
+internal static class Passes
+{
+    private const int Levels = 20;
+    private const int WholeRun = 1;
+    private const int Day = 0;
+
+    public static dPass[] All() =>
+    [
+        Pass(ePassType.Monster, eCondition.MonsterKill, WholeRun, level => 1000 * level * level),
+        Pass(ePassType.Dungeon, eCondition.DgSucc, Day, level => level),
+        Pass(ePassType.Pve, eCondition.PveWin, WholeRun, level => 2 * level),
+        Pass(ePassType.Gold, eCondition.StageGold, WholeRun, level => Curve.Gold(Curve.StagesPerArea * level) * 1000),
+        Pass(ePassType.Pvp, eCondition.PvpWin, WholeRun, level => 2 * level),
+    ];
+
+    private static dPass Pass(ePassType type, eCondition condition, int period, Func<int, BigInteger> threshold) => new()
+    {
+        id = (int)type,
+        name = $"pass_{type.ToString().ToLowerInvariant()}",
+        passType = period,
+        condType = condition,
+        rewards = [.. Enumerable.Range(1, Levels).Select(level => new dPassReward
+        {
+            level = level,
+            condValue = threshold(level),
+            freeRewardType = eGoods.Dia,
+            freeRewardValue = 50,
+            paidRewardType = eGoods.Dia,
+            paidRewardValue = 200,
+        })],
+    };
+}

@@ -1,0 +1,58 @@
+namespace SpiltInk.Server;
+
+/// <summary>All static tables, made once when the first game asks for them.</summary>
+internal sealed class Tables
+{
+    private readonly Lazy<dSystemData> system = new(Make);
+    private readonly Lazy<byte[]> reply;
+
+    public Tables() => reply = new(() => RecordJson.Write(System));
+
+    public dSystemData System => system.Value;
+
+    public dConst Constants => System.constValues!;
+
+    /// <summary>The tables as they are sent.</summary>
+    public byte[] Reply => reply.Value;
+
+    public dStage Stage(int area, int stage) => System.sysStage![Curve.Step(area, stage)];
+
+    private static dSystemData Make() => new()
+    {
+        constValues = SpiltInk.Server.Constants.Make(),
+        sysBg = World.Backgrounds(),
+        sysMonster = Monsters.All(),
+        sysArea = World.Areas(),
+        sysStage = World.Stages(),
+        sysCartoon = World.Cartoons(),
+        sysGachaGearCount = Draws.GearLevels(),
+        sysGachaComradeCount = Draws.ComradeLevels(),
+        sysWeapon = Gear.Weapons(),
+        sysCostume = Gear.Costumes(),
+        sysComrade = Comrades.All(),
+        sysComradeSkill = Comrades.Skills(),
+        sysRelic = Relics.All(),
+        sysCharacter = Hero.Attacks(),
+        sysSkill = Hero.Skills(),
+        sysMuscle = Hero.Muscles(),
+        sysAwake = Hero.Awakenings(),
+        sysSkin = Hero.Skins(),
+        sysDgPisa = Dungeons.Tower(),
+        sysDgGold = Dungeons.Gold(),
+        sysDgDia = Dungeons.Diamond(),
+        sysDgGear = Dungeons.Equipment(),
+        sysDgSoulStone = Dungeons.Soul(),
+        sysDgProtein = Dungeons.Protein(),
+        sysDgRelic = Dungeons.Relic(),
+        sysAttend = Quests.Attendance(),
+        sysPeerage = Hero.Peerages(),
+        sysQuestDaily = Quests.Daily(),
+        sysQuestWeekly = Quests.Weekly(),
+        sysQuestAchieve = Quests.Achievements(),
+        sysQuestMission = Quests.Missions(),
+        sysShop = Shop.Rows(),
+        sysShopPop = Shop.Offers(),
+        sysEvent = [],
+        sysRaidStage = Dungeons.Raid(),
+    };
+}

@@ -1,0 +1,44 @@
+namespace SpiltInk.Server;
+
+/// <summary>The theme dungeons: one a month, all year round.</summary>
+internal static class ThemeDungeons
+{
+    public const int MonstersPerLevel = 5;
+
+    private const int Levels = 21;
+    private const int Rewards = 20;
+
+    /// <summary>Companions that bring more points; the first gives the dungeon its picture.</summary>
+    private static readonly int[][] Bonuses = [[1, 14, 46], [6, 22, 47], [8, 11, 51]];
+
+    /// <summary>The dungeon of the month in which a moment lies.</summary>
+    public static dThemeDg Of(DateTime utc)
+    {
+        var day = GameDay.Of(utc);
+        var month = new DateTime(day.Year, day.Month, 1);
+        return new dThemeDg
+        {
+            id = month.Year * 100 + month.Month,
+            name = "themedg01_name",
+            bgId = World.Background("theme"),
+            joinMax = 3,
+            startAt = month - EventRules.DayOffset,
+            endAt = month.AddMonths(1) - EventRules.DayOffset,
+            bonusComrades = [.. Bonuses[month.Month % Bonuses.Length].Select(Comrades.Id)],
+            diffs = [.. Enumerable.Range(1, Levels).Select(level => new dThemeDgDiff
+            {
+                diff = level,
+                monster = Monsters.Stage(level),
+                hp = Curve.Hp(25 + 20 * (level - 1), 4),
+                rewardPoint = 10 * level,
+            })],
+            rewards = [.. Enumerable.Range(1, Rewards).Select(level => new dThemeDgReward
+            {
+                level = level,
+                point = 100 * level,
+                rewardType = eGoods.Dia,
+                rewardValue = 100,
+            })],
+        };
+    }
+}

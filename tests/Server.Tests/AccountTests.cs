@@ -1,0 +1,62 @@
+using XemDataFormat;
+
+namespace Server.Tests;
+
+public class AccountTests
+{
+    private static readonly SignIn Ann = new() { kind = SignInKind.Google, name = "Ann", secret = "blue door" };
+
+    [Fact]
+    public async Task LinkedGuestKeepsHisPlayerOnOtherDevices()
+    {
+        await using var server = new TestServer();
+        var home = await server.LogIn("G1");
+        await home.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"));
+
+        Assert.Equal("ANN", (await home.Post<LinkList>(PlatformApi.Link, Ann)).links.Single().name);
+        var away = new GameClient(server.Http, server.Server.Address, "G2");
+        away.Token = (await away.Post<Member>(PlatformApi.Login, Ann)).token;
+        await away.Post<pLoginReturn>(UrlApi.Login, new pLoginData(away.Token));
+
+        Assert.Equal("Ostrel", (await away.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
+        Assert.Equal(eErrorCode.MULTI_CONNECTION, await GameClient.CodeOf(home.Get<dTime>(UrlApi.GetTime)));
+        Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await GameClient.CodeOf((await server.LogIn("G3")).Post<LinkList>(PlatformApi.Link, Ann)));
+        Assert.Empty((await away.Post<LinkList>(PlatformApi.Unlink, Ann)).links);
+        Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await GameClient.CodeOf(away.Post<LinkList>(PlatformApi.Unlink, new SignIn { kind = SignInKind.Guest })));
+    }
+
+    [Fact]
+    public async Task SecretCannotBeGuessed()
+    {
+        await using var server = new TestServer();
+        var client = new GameClient(server.Http, server.Server.Address, "G1");
+        await client.Post<Member>(PlatformApi.Login, Ann);
+        var codes = new List<PlatformCode>();
+        for (var i = 0; i < 12; i++)
+        {
+            codes.Add((PlatformCode)await GameClient.CodeOf(client.Post<Member>(PlatformApi.Login, new SignIn { kind = Ann.kind, name = "ann", secret = $"door {i}" })));
+        }
+
+        Assert.Equal((PlatformCode.WrongSecret, PlatformCode.TooManyTries), (codes[0], codes[^1]));
+    }
+
+    [Fact]
+    public async Task LogoutEndsTheTokenAndDeletionEverything()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        var old = new GameClient(server.Http, server.Server.Address, "G1") { Token = player.Token };
+        await player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"));
+        await player.Post<jBody>(PlatformApi.Logout, new jBody(""));
+        Assert.Equal(eErrorCode.FORBIDDEN_ACCESS_TOKEN, await GameClient.CodeOf(old.Get<dTime>(UrlApi.GetTime)));
+
+        player = await server.LogIn();
+        Assert.Equal("Ostrel", (await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
+        await player.Post<jBody>(PlatformApi.Delete, new jBody(""));
+        Assert.Equal(eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, await GameClient.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
+
+        player = await server.LogIn();
+        Assert.Equal("", (await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
+        await player.Post<jBody>(UrlApi.NameCheck, new pNameData("Ostrel"));
+    }
+}

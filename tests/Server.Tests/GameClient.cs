@@ -1,0 +1,68 @@
+using System.Net.Http.Headers;
+using XemDataFormat;
+
+namespace Server.Tests;
+
+/// <summary>A refusal as the game sees it.</summary>
+public sealed class RefusedException(int httpStatus, SvError error) : Exception($"{error.code}: {error.message}")
+{
+    public int HttpStatus { get; } = httpStatus;
+
+    public SvError Error { get; } = error;
+}
+
+/// <summary>Speaks to the server as the game does, from one device.</summary>
+public sealed class GameClient(HttpClient http, string address, string device)
+{
+    public string Token { get; set; } = "";
+
+    public string OsType { get; set; } = "Google";
+
+    public string GameVersion { get; set; } = "109";
+
+    /// <summary>Signs in as the device's guest and logs in to the game.</summary>
+    public static async Task<GameClient> LogIn(HttpClient http, string address, string device)
+    {
+        var client = new GameClient(http, address, device);
+        var member = await client.Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Guest, name = device, secret = "secret of " + device });
+        client.Token = member.token;
+        await client.Post<pLoginReturn>(UrlApi.Login, new pLoginData(member.token));
+        return client;
+    }
+
+    public Task<T> Get<T>(string path)
+        where T : class => Send<T>(Request(HttpMethod.Get, path, null));
+
+    public Task<T> Post<T>(string path, object body)
+        where T : class => Send<T>(Request(HttpMethod.Post, path, RecordJson.Write(body)));
+
+    /// <summary>Expects a refusal and gives its code.</summary>
+    public static async Task<eErrorCode> CodeOf(Task request) => (await Xunit.Assert.ThrowsAsync<RefusedException>(() => request)).Error.code;
+
+    /// <summary>A request with the headers of the game.</summary>
+    public HttpRequestMessage Request(HttpMethod method, string path, byte[]? body)
+    {
+        var request = new HttpRequestMessage(method, address + path);
+        if (body != null)
+        {
+            request.Content = new ByteArrayContent(body);
+            request.Content.Headers.ContentType = new MediaTypeHeaderValue("application/json");
+        }
+
+        request.Headers.Add("OS-Type", OsType);
+        request.Headers.Add("Game-Version", GameVersion);
+        request.Headers.Add("Device-ID", device);
+        request.Headers.Add("Access-Token", Token);
+        return request;
+    }
+
+    public async Task<T> Send<T>(HttpRequestMessage request)
+        where T : class
+    {
+        using var reply = await http.SendAsync(request);
+        var body = await reply.Content.ReadAsByteArrayAsync();
+        return reply.IsSuccessStatusCode
+            ? RecordJson.Read<T>(body)!
+            : throw new RefusedException((int)reply.StatusCode, RecordJson.Read<SvError>(body)!);
+    }
+}

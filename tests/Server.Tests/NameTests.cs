@@ -1,0 +1,44 @@
+using XemDataFormat;
+
+namespace Server.Tests;
+
+public class NameTests
+{
+    [Theory]
+    [InlineData("A")]
+    [InlineData("Elevenchars")]
+    [InlineData("two words")]
+    [InlineData("x'; --")]
+    [InlineData("Admin7")]
+    public async Task ForbiddenNamesAreRefused(string name)
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+
+        Assert.Equal(eErrorCode.FORBIDDEN_NAME, await GameClient.CodeOf(player.Post<jBody>(UrlApi.NameCheck, new pNameData(name))));
+        Assert.Equal(eErrorCode.FORBIDDEN_NAME, await GameClient.CodeOf(player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData(name))));
+    }
+
+    [Fact]
+    public async Task FirstNameIsFreeAndOldNamesAreFreeAgain()
+    {
+        await using var server = new TestServer();
+        var (ann, bob) = (await server.LogIn("G1"), await server.LogIn("G2"));
+
+        Assert.Equal(100, (await ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"))).gold);
+        Assert.Equal(eErrorCode.DUPLICATED_NAME, await GameClient.CodeOf(bob.Post<jBody>(UrlApi.NameCheck, new pNameData("OSTREL"))));
+        Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await GameClient.CodeOf(ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"))));
+        Assert.Equal("Ostrel", (await ann.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
+
+        // Fifteen days bring the 3000 diamonds that a new name costs, and some over.
+        for (var day = 0; day < 15; day++)
+        {
+            await ann.Get<pAttendReturn>(UrlApi.Attend);
+            server.Now = server.Now.AddDays(1);
+        }
+
+        var wallet = await ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"));
+        Assert.Equal((600L, 3000L), (wallet.diaFree, wallet.diaFreeUsed));
+        await bob.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("ostrel"));
+    }
+}
