@@ -8,6 +8,7 @@ FAMILIES = {
     'effects': 'interface.effects',
     'stage': 'figures.stage',
     'bosses': 'figures.bosses',
+    'areabosses': 'figures.areabosses',
     'targets': 'figures.targets',
     'crests': 'figures.crests',
     'table': 'figures.table',

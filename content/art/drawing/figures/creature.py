@@ -52,8 +52,10 @@ class Creature:
 
     def picture(self, suffixes=('-ink', '')):
         """The whole figure at rest."""
+        outlined = {part.name for part in self.parts if part.inks}
         return ''.join(f'<use xlink:href="#{name}{suffix}" transform="translate({n(x)} {n(y)})'
-            + (f' rotate({n(turn)})' if turn else '')+'"/>' for suffix in suffixes for name, x, y, turn in self.rest)
+            + (f' rotate({n(turn)})' if turn else '')+'"/>' for suffix in suffixes for name, x, y, turn in self.rest
+            if not suffix or name in outlined)
 
     def draw(self):
         shared, sprites = dict(self.lights), []
