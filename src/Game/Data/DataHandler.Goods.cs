@@ -126,7 +126,7 @@ public static partial class DataHandler
         PlayRecordTotal?.Save();
     }
 
-    static void Set(eGoods kind, long held, long? spent = null)
+    private static void Set(eGoods kind, long held, long? spent = null)
     {
         var purse = new Purse(PlayGoods, kind);
         purse.Held = held;
@@ -134,20 +134,20 @@ public static partial class DataHandler
         ShowAndSave(kind);
     }
 
-    static void Spend(eGoods kind, long amount)
+    private static void Spend(eGoods kind, long amount)
     {
         new Purse(PlayGoods, kind).Spend(amount);
         ShowAndSave(kind);
     }
 
-    static void ShowAndSave(eGoods kind)
+    private static void ShowAndSave(eGoods kind)
     {
         Show(kind);
         SavePlayGoods();
     }
 
     /// <summary>Refreshes the currency bar, which has no place for the rarer kinds.</summary>
-    static void Show(eGoods kind)
+    private static void Show(eGoods kind)
     {
         var screen = MainUIManager.Present;
         switch (kind)
@@ -171,7 +171,7 @@ public static partial class DataHandler
     }
 
     /// <summary>Refreshes the gold and every list whose prices it pays.</summary>
-    static void ShowGold()
+    private static void ShowGold()
     {
         MainUIManager.Present?.UpdateGold(Gold);
         ReinforceUIManager.Present?.UpdateReinforceItem();

@@ -16,7 +16,7 @@ public static partial class DataHandler
         ResetVersus();
     }
 
-    static void ResetTables()
+    private static void ResetTables()
     {
         Const = null!;
         (Bgs, GachaLevels, GachaComradeLevels, GachaRate) = ([], [], [], null);
@@ -27,7 +27,7 @@ public static partial class DataHandler
         LoadQuest(null, null, null, null);
     }
 
-    static void ResetIndexes()
+    private static void ResetIndexes()
     {
         IDictionary[] indexes =
         [
@@ -44,7 +44,7 @@ public static partial class DataHandler
         EventOpens.Clear();
     }
 
-    static void ResetRecords()
+    private static void ResetRecords()
     {
         (PlayData, PlayGoods, PlayAd, PlayAttend) = (null!, null!, null!, new cPlayAttend());
         (PlayRecordDaily, PlayRecordWeekly, PlayRecordTotal, QuestPlay) = (null!, null!, null!, null!);
@@ -54,7 +54,7 @@ public static partial class DataHandler
         (SoulDgPlay, ProteinDgPlay, RelicDgPlay, ThemeDgPlays, Mails) = (null!, null!, null!, [], []);
     }
 
-    static void ResetMarks()
+    private static void ResetMarks()
     {
         bLoadLocalData = false;
         (bSkillNew, bSkillRein, bWeaponNew, bCostumeNew, bComradeNew, bRelicNew, bDgNew) = (false, false, false, false, false, false, false);
@@ -63,7 +63,7 @@ public static partial class DataHandler
         (TowerMaxPlay, MailCount, MyRankBP) = (0, 0, 0);
     }
 
-    static void ResetVersus()
+    private static void ResetVersus()
     {
         (RankBattlePower, RankPVE, RankPVP, RankBridge) = (null, null, null, null);
         (PvpSys, PvpRecord, PvpMatches, pvpSpec) = (null, null, null, null);

@@ -153,7 +153,7 @@ public static partial class DataHandler
         }
     }
 
-    static void Fill<T>(ICollection table, Func<T[]> builtIn, Action<T[]> load)
+    private static void Fill<T>(ICollection table, Func<T[]> builtIn, Action<T[]> load)
     {
         if (table.Count == 0)
         {
@@ -161,7 +161,7 @@ public static partial class DataHandler
         }
     }
 
-    static void Index<T>(T[] rows, Dictionary<int, int> places, Func<T, int> idOf)
+    private static void Index<T>(T[] rows, Dictionary<int, int> places, Func<T, int> idOf)
     {
         for (var i = 0; i < rows.Length; i++)
         {
@@ -170,7 +170,7 @@ public static partial class DataHandler
     }
 
     /// <summary>The entry of a key, made when there is none yet.</summary>
-    static TValue Entry<TKey, TValue>(Dictionary<TKey, TValue> entries, TKey key)
+    private static TValue Entry<TKey, TValue>(Dictionary<TKey, TValue> entries, TKey key)
         where TKey : notnull
         where TValue : new()
     {

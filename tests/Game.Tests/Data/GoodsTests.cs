@@ -2,8 +2,6 @@ namespace SpiltInk.Tests;
 
 public sealed class GoodsTests : HubTest
 {
-    public GoodsTests() => DataHandler.PlayGoods = new cPlayGoods();
-
     public static TheoryData<string> Kinds => new("SoulStone", "RelicStone", "Protein", "DgTicket", "BattleTicket", "BattleCoin", "Ring", "Crystal");
 
     /// <summary>The eight kinds share four operations under names of their own.</summary>
@@ -42,6 +40,7 @@ public sealed class GoodsTests : HubTest
     [Fact]
     public void Without_records_there_is_nothing_to_save()
     {
+        DataHandler.ResetAll();
         DataHandler.SavePlayRecord();
         DataHandler.SavePlayData();
         DataHandler.PlayRecordWeekly = new cPlayRecordWeekly { playTime = 3 };

@@ -8,6 +8,7 @@ public sealed class TableTests : HubTest
     [Fact]
     public void Without_any_server_table_all_are_filled_and_a_reset_empties_them()
     {
+        DataHandler.ResetAll();
         var before = Filled();
         DataHandler.InitDataHandler();
         DataHandler.InitPlayData();
