@@ -13,6 +13,7 @@ FAMILIES = {
     'crests': 'figures.crests',
     'table': 'figures.table',
     'companions': 'figures.companions',
+    'friends': 'figures.friends',
     'places': 'places.areas',
 }
 
