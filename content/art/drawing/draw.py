@@ -14,6 +14,7 @@ FAMILIES = {
     'table': 'figures.table',
     'companions': 'figures.companions',
     'friends': 'figures.friends',
+    'velmora': 'figures.velmora',
     'places': 'places.areas',
 }
 
