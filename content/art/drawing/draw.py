@@ -15,6 +15,8 @@ FAMILIES = {
     'crests': 'figures.crests',
     'table': 'figures.table',
     'companions': 'figures.companions',
+    'friends': 'figures.friends',
+    'velmora': 'figures.velmora',
     'places': 'places.areas',
 }
 

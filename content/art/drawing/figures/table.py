@@ -2,6 +2,7 @@
 import os
 
 from figures.rig import FOLDER
+from figures.velmora import DRESSES, HATS
 from ink.shapes import shade
 from ink.sheet import ART
 
@@ -64,8 +65,21 @@ def write_table():
             crest)
     for number, (body, colours, crest, size) in BOSSES.items():
         row(f'm{number}', body, colours, crest, size)
-    write(os.path.join(ART, 'variants.xml'), 'variants', variants)
     write(os.path.join(FOLDER, 'monsters.xml'), 'figures', figures)
+    friends = []
+    for number, (body, moves) in FRIENDS.items():
+        variants.append(f'  <variant sheet="{body}" name="f{number:03}"/>')
+        friends.append(f'  <figure name="f{number:03}" base="{body}" sheet="f{number:03}"'
+            +(f' clips="{moves}"/>' if moves else '/>'))
+        friends.append(f'  <figure name="soul-f{number:03}" base="f{number:03}" clips="monster-moves"><pose '
+            f'name="rest" ground.size="-1 1"/></figure>')
+    for name, (_, colours) in DRESSES.items():
+        slots = ''.join(f'<slot name="{slot}" colour="{tones[0]}"/>' for slot, tones in colours.items())
+        variants.append(f'  <variant sheet="velmora" name="{name}">{slots}</variant>')
+        hat = f'<slot name="crown" shows="crests[{HATS[name]}]"/>' if name in HATS else ''
+        friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}">{hat}</figure>')
+    write(os.path.join(FOLDER, 'friends.xml'), 'figures', friends)
+    write(os.path.join(ART, 'variants.xml'), 'variants', variants)
 
 
 def write(path, root, lines):
@@ -93,6 +107,13 @@ BOSSES = {  # area bosses 201-224, targets 301-303, raid bosses 401-405: body, c
     403: ('wyrm', {'paper': '#D98A4E', 'fold': '#E9E4F0', 'belly': '#FFD9A0', 'bow': '#FF8A3C'}, '', .0115),
     404: ('bell', {'brass': '#F6D06A', 'wood2': '#8A3E5E', 'rope2': '#FFFFFF', 'boot': '#6A35B8'}, '', .0115),
     405: ('blot', {'ink2': '#5A2E9E', 'shine': '#C79BFF', 'glow': '#FF8E9E'}, '', .0115),
+}
+
+
+FRIENDS = {  # last digits of the companion's id: body, clips of its own kind
+    1: ('dotta', ''), 5: ('drumlin', 'cheer-moves'), 6: ('fenwick', 'shoot-moves'), 8: ('mumble', 'shoot-moves'), 11: ('grindle', 'cheer-moves'),
+    14: ('pip', ''), 20: ('plumb', 'cheer-moves'), 22: ('smudge', ''), 27: ('scrape', 'cheer-moves'), 28: ('trundle', 'cheer-moves'),
+    29: ('kettles', 'twin-moves'), 46: ('gusty', 'shoot-moves'), 47: ('inkling', 'shoot-moves'), 51: ('rakely', ''), 53: ('north', 'shoot-moves'),
 }
 
 
