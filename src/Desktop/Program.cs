@@ -1,6 +1,8 @@
 using Inkwell;
+using SpiltInk.Desktop;
 
 var root = Tools.FindRoot();
+ContentTools.Prepare(Path.Combine(root, "content"));
 if (Tools.Run(args, Path.Combine(root, "content"), Path.Combine(root, ".baked")) is { } exitCode)
 {
     return exitCode;

@@ -90,17 +90,33 @@ public sealed class LayoutTests : IDisposable
     public void A_list_glides_by_wheel_stops_at_its_ends_and_can_be_held()
     {
         var rows = new Rows(Make<RowCell>(canvas, 400, 100).Object) { Count = 10 };
-        var list = Make<HandledList>(canvas, 400, 450);
+        var list = Make<RecycledList>(canvas, 400, 450);
         list.Source = rows;
         Inkwell.Engine.Step(0.01f);
-        list.Wheel(-1);
+        Input.Move(0, 0);
+        Input.Wheel(-1);
         Step(1);
         Assert.InRange(list.Position, 100, 200);
-        list.Throw(100);
+        Throw(150);
         Step(3);
         Assert.Equal(550, list.Position);
         list.Draggable = false;
-        Assert.False(list.TakesDrags);
+        Throw(-150);
+        Input.Wheel(1);
+        Step(1);
+        Assert.Equal(550, list.Position);
+    }
+
+    static void Throw(float distance)
+    {
+        Input.Press(0, 0);
+        Step(0.04f);
+        for (var i = 1; i <= 3; i++)
+        {
+            Input.Move(0, distance * i / 3);
+            Step(0.04f);
+        }
+        Input.Release();
     }
 
     static void Step(float seconds)
@@ -117,21 +133,6 @@ public sealed class LayoutTests : IDisposable
         thing.SetParent(parent, keepWorld: false);
         thing.UseRect().Size = new(width, height);
         return thing.Add<T>();
-    }
-
-    sealed class HandledList : RecycledList
-    {
-        public bool TakesDrags => Takes != Touches.None;
-
-        public void Wheel(float notches) => OnWheel(notches);
-
-        public void Throw(float distance)
-        {
-            OnDragStart(default);
-            Inkwell.Engine.Step(0.01f);
-            OnDrag(default, new(0, distance));
-            OnDragEnd();
-        }
     }
 
     sealed class Rows(SceneObject template) : IListSource

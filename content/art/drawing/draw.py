@@ -6,12 +6,18 @@ FAMILIES = {
     'icons': 'interface.icons',
     'kit': 'interface.kit',
     'effects': 'interface.effects',
+    'hero': 'figures.hero',
+    'wardrobe': 'figures.wardrobe',
     'stage': 'figures.stage',
     'bosses': 'figures.bosses',
+    'areabosses': 'figures.areabosses',
     'targets': 'figures.targets',
     'crests': 'figures.crests',
     'table': 'figures.table',
     'companions': 'figures.companions',
+    'friends': 'figures.friends',
+    'velmora': 'figures.velmora',
+    'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',
 }
 

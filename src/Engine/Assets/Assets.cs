@@ -33,6 +33,7 @@ public static class Assets
         }
         Uploader = uploader;
         index = new AtlasIndex(bakedFolder);
+        Sounds.Open(Path.Combine(bakedFolder, "sounds"));
         Missed.Clear();
         Engine.AddSystem(Phase.Layout, TrimNowAndThen);
     }

@@ -36,14 +36,14 @@ public sealed class AtlasPage
     }
 
     /// <summary>Handles that keep the page loaded even while nothing draws it.</summary>
-    internal int Holds { get; set; }
+    public int Holds { get; internal set; }
 
     internal double LastUse { get; private set; }
 
     internal bool IsLoaded => texture != null;
 
     /// <summary>Premultiplied RGBA rows, for tools that draw without a GPU.</summary>
-    internal byte[] ReadPixels() => read();
+    public byte[] ReadPixels() => read();
 
     /// <summary>Starts reading the pixels in the background, so that the first drawing needn't wait.</summary>
     internal Task ReadAhead()

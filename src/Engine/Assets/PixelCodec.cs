@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Inkwell;
@@ -38,6 +39,8 @@ static class PixelCodec
         return packed.ToArray();
     }
 
+    // Runs only a few times in a program's life, all at its start: waiting for a better compilation would cost more than it takes.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Unpack(ReadOnlySpan<byte> packed, int width, Span<byte> rgba)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(rgba);

@@ -21,7 +21,7 @@ sealed class ClipCalls(Component figure)
                 {
                     Log.Warning($"a clip of '{figure.Object}' calls {call.Operation}, which nothing has");
                 }
-                return;
+                found = (figure, static () => { });
             }
             known[call] = target = found;
         }

@@ -73,6 +73,8 @@ public sealed partial class FigureController : Component
     protected internal override void Shown()
     {
         Running.Add(this);
+        // Whoever takes the calls may have come since the last time.
+        calls = null;
         Restart();
     }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Inkwell;
 
-/// <summary>Shows one scene by itself: in a window that follows its files, or as a picture.</summary>
+/// <summary>Shows one scene or screen by itself: in a window that follows its files, or as a picture. "shop:goPopup" shows that part of the screen.</summary>
 static class Viewer
 {
     const float WaitBeforePicture = 2.05f;
@@ -17,14 +17,19 @@ static class Viewer
             Figures.Open(Path.Combine(contentFolder, "figures"));
             SceneFiles.Folder = Path.Combine(contentFolder, "scenes");
             SceneFiles.FollowChanges();
-            found = SceneFiles.RegisterAll().Contains(scene);
+            var (file, part) = scene.Split(':') is [var before, var behind] ? (before, behind) : (scene, null);
+            if (!SceneFiles.RegisterAll().Contains(file))
+            {
+                found = SceneFiles.Exists(file);
+                Scenes.Register(file, () => SceneFiles.Preview(file, part));
+            }
             if (!found)
             {
-                Log.Error($"there is no scene '{scene}'");
+                Log.Error($"there is neither a scene nor a file '{file}'");
                 Engine.Quit();
                 return;
             }
-            Scenes.LoadNow(scene);
+            Scenes.LoadNow(file);
             if (picture != null)
             {
                 new SceneObject("picture").Add<PictureTimer>().Take(picture, parts[0], parts[1], WaitBeforePicture);

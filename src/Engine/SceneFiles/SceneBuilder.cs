@@ -14,6 +14,7 @@ sealed partial class SceneBuilder
     readonly SceneBindings bindings;
     readonly Dictionary<Type, Component> firsts = [];
     readonly List<(Component Owner, SceneElement Element)> owners = [];
+    readonly List<Action> beforeBinding = [];
     readonly List<Action> later = [];
     readonly Dictionary<string, SceneObject> named = [];
     readonly List<SceneObject> heldBack = [];
@@ -55,6 +56,10 @@ sealed partial class SceneBuilder
 
     void Finish()
     {
+        foreach (var work in beforeBinding)
+        {
+            work();
+        }
         bindings.FillAll();
         foreach (var work in later)
         {
@@ -62,15 +67,17 @@ sealed partial class SceneBuilder
         }
         foreach (var (owner, element) in owners)
         {
-            foreach (var field in bindings.Missing(owner))
+            foreach (var field in IsPreview && owner.Object.Parent == managers ? [] : bindings.Missing(owner))
             {
                 Fault(element, $"{owner.GetType().Name}.{field} is filled by no id");
             }
         }
+        ChooseShown();
         foreach (var thing in heldBack)
         {
             thing.SetActive(true);
         }
+        beforeBinding.Clear();
         later.Clear();
         owners.Clear();
         heldBack.Clear();
@@ -124,7 +131,7 @@ sealed partial class SceneBuilder
                 break;
             case "into":
                 OnlyKnows(element, "owner", "name");
-                if (!named.TryGetValue(element["name"] ?? "", out parent))
+                if (!named.TryGetValue(element["name"] ?? "", out parent) && !TryStandIn(element["name"], out parent))
                 {
                     Fault(element, $"nothing above is called '{element["name"]}'{SceneTypes.Near(element["name"] ?? "", named.Keys)}");
                     return;
@@ -220,8 +227,12 @@ sealed partial class SceneBuilder
     Component MakeComponent(Type type, SceneObject thing, SceneElement element)
     {
         var component = (Component)Activator.CreateInstance(type)!;
+        PutToSleep(component);
         thing.Add(component);
-        firsts.TryAdd(type, component);
+        if (!firsts.TryAdd(type, component) && firsts[type].Object.Parent == managers)
+        {
+            Fault(element, $"there is a {type.Name} already, made for an owner or by <manager>");
+        }
         if (SceneTypes.BoundFields(type).Length > 0)
         {
             owners.Add((component, element));
@@ -247,12 +258,17 @@ sealed partial class SceneBuilder
         {
             return;
         }
-        if (Reach(type, region, own) is { } owner)
+        beforeBinding.Add(() =>
         {
-            bindings.Add(owner, id[(dot + 1)..], thing, element, attribute);
-            return;
-        }
-        later.Insert(0, () => Fault(element, attribute, $"there is no {type.Name} in this scene"));
+            if (Reach(type, region, own) is { } owner)
+            {
+                bindings.Add(owner, id[(dot + 1)..], thing, element, attribute);
+            }
+            else
+            {
+                Fault(element, attribute, $"there is no {type.Name} in this scene");
+            }
+        });
     }
 
     /// <summary>The nearest component of a type: on the element itself, among the owners around it, then anywhere in the scene.</summary>
@@ -269,7 +285,7 @@ sealed partial class SceneBuilder
                 return at.Owner;
             }
         }
-        return firsts.GetValueOrDefault(type);
+        return firsts.GetValueOrDefault(type) ?? StandIn(type);
     }
 
     Type? FindType(string name, SceneElement element)

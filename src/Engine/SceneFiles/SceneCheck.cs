@@ -13,19 +13,26 @@ public static class SceneCheck
         faults.Add(SceneFiles.SharedFaults);
         foreach (var name in SceneFiles.RegisterAll())
         {
-            var scene = Scenes.Build(name);
-            faults.Add(SceneFiles.Faults);
-            foreach (var root in scene.Roots)
-            {
-                FindOutside(root, faults);
-            }
-            scene.End();
+            Check(name, faults);
         }
-        foreach (var file in SceneFiles.Unused())
+        foreach (var file in SceneFiles.Unused().ToList())
         {
             faults.Add($"scenes/{file}.xml", 1, "no scene includes this screen");
+            Scenes.Register(file, () => SceneFiles.Preview(file, null));
+            Check(file, faults);
         }
         return faults.All;
+    }
+
+    static void Check(string name, SceneFaults faults)
+    {
+        var scene = Scenes.Build(name);
+        faults.Add(SceneFiles.Faults);
+        foreach (var root in scene.Roots)
+        {
+            FindOutside(root, faults);
+        }
+        scene.End();
     }
 
     /// <summary>Names what is drawn beyond its canvas; masks cut, and elements that say outside="true" may.</summary>

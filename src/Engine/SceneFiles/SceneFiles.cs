@@ -44,7 +44,14 @@ public static class SceneFiles
     }
 
     /// <summary>Builds a file below an object, or as roots of the running scene; faults are logged and the rest is built.</summary>
-    public static void Build(string file, SceneObject? parent)
+    public static void Build(string file, SceneObject? parent) => Build(file, parent, false, null);
+
+    /// <summary>Builds a screen without the scene that includes it: canvases and managers are stand-ins, and no code of its own runs.</summary>
+    internal static void Preview(string file, string? shownPart) => Build(file, null, true, shownPart);
+
+    internal static bool Exists(string file) => sources.Exists(file);
+
+    static void Build(string file, SceneObject? parent, bool isPreview, string? shownPart)
     {
         if (sources.AnyChanged())
         {
@@ -53,7 +60,7 @@ public static class SceneFiles
         var watch = Stopwatch.StartNew();
         var faults = new SceneFaults();
         var elements = Expand(file, faults);
-        var builder = new SceneBuilder(faults);
+        var builder = new SceneBuilder(faults) { IsPreview = isPreview, ShownPart = shownPart };
         builder.Run(elements, parent);
         shown = new Shown(file, parent, builder, elements);
         Tell(faults);

@@ -40,13 +40,13 @@ sealed class SceneScope(SceneScope? outer = null)
             }
             var inside = text[(open + 1)..close];
             filled.Append(text, done, open - done);
-            if (inside.Length == 0 || char.IsAsciiDigit(inside[0]))
-            {
-                filled.Append(text, open, close - open + 1);
-            }
-            else if (Value(inside) is { } value)
+            if (Value(inside) is { } value)
             {
                 filled.Append(value);
+            }
+            else if (inside.Length == 0 || char.IsAsciiDigit(inside[0]))
+            {
+                filled.Append(text, open, close - open + 1);
             }
             else
             {
@@ -64,7 +64,7 @@ sealed class SceneScope(SceneScope? outer = null)
         {
             return whole;
         }
-        if (end <= 0 || Get(expression[..end]) is not { } first || !SceneValues.TryNumber(first, out var result))
+        if (end <= 0 || !TryOperand(expression[..end], out var result))
         {
             return null;
         }
@@ -73,8 +73,7 @@ sealed class SceneScope(SceneScope? outer = null)
             var sign = expression[end];
             var next = expression.IndexOfAny(['+', '-', '*', '/'], end + 1);
             next = next < 0 ? expression.Length : next;
-            var operand = expression[(end + 1)..next];
-            if (!SceneValues.TryNumber(operand, out var number) && !SceneValues.TryNumber(Get(operand) ?? "", out number))
+            if (!TryOperand(expression[(end + 1)..next], out var number))
             {
                 return null;
             }
@@ -89,4 +88,6 @@ sealed class SceneScope(SceneScope? outer = null)
         }
         return result.ToString("0.###", CultureInfo.InvariantCulture);
     }
+
+    bool TryOperand(string text, out float number) => SceneValues.TryNumber(Get(text) ?? text, out number);
 }

@@ -13,9 +13,8 @@ static class SceneTypes
     /// <summary>The component of that name, as written or with a capital letter; the problem tells of none or several.</summary>
     public static Type? Find(string name, out string problem)
     {
-        Scan();
         problem = "";
-        if (!ByName.TryGetValue(name, out var found) && !ByName.TryGetValue(Capital(name), out found))
+        if (Look(name) is not { } found)
         {
             problem = $"there is no component '{name}'{Near(name, ByName.Keys)}";
             return null;
@@ -61,6 +60,17 @@ static class SceneTypes
         return best.Name != null && best.Distance <= Math.Max(1, name.Length / 3) ? $" (did you mean '{best.Name}'?)" : "";
     }
 
+    static List<Type>? Look(string name)
+    {
+        if (ByName.GetValueOrDefault(name) is { } exact)
+        {
+            return exact;
+        }
+        Scan();
+        return ByName.GetValueOrDefault(name) ?? ByName.GetValueOrDefault(Capital(name));
+    }
+
+    /// <summary>Takes in the components of the assemblies that were loaded since the last time.</summary>
     static void Scan()
     {
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())

@@ -57,6 +57,22 @@ public sealed class AudioSource : Component
 
     protected internal override void Hidden() => Stop();
 
+    protected internal override void Paused(bool paused)
+    {
+        if (!IsPlaying)
+        {
+            return;
+        }
+        if (paused)
+        {
+            voice?.Pause();
+        }
+        else
+        {
+            voice?.Resume();
+        }
+    }
+
     protected internal override void Copied(CopyMap map)
     {
         voice = null;

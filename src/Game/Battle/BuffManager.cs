@@ -29,13 +29,9 @@ public partial class BuffManager : LastingSingleton<BuffManager>
     {
     }
 
-    public void SetWeaponAtk(long ivalue)
-    {
-    }
+    public void SetWeaponAtk(long ivalue) => iWeaponAtk = ivalue;
 
-    public void SetCostumeAtk(long ivalue)
-    {
-    }
+    public void SetCostumeAtk(long ivalue) => iCostumeAtk = ivalue;
 
     public void SetCostumeGold(long ivalue) => iCostumeGold = ivalue;
 

@@ -1,19 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace XemDataFormat;
 
 /// <summary>One costume of the player.</summary>
-public class cCostumePlaySub : IIdEntry
+public class cCostumePlaySub : GearPlaySub, IIdEntry
 {
+    [JsonPropertyOrder(-1)]
     public int costumeId = IdPreset.None;
-
-    /// <summary>The costume is owned.</summary>
-    public bool have;
-
-    /// <summary>Copies held.</summary>
-    public int count;
-    public int level = 1;
-
-    /// <summary>Failed reinforcements, which raise the next one's rate.</summary>
-    public int failCount;
 
     public cCostumePlaySub()
     {
@@ -22,12 +15,7 @@ public class cCostumePlaySub : IIdEntry
     public cCostumePlaySub(int costumeId) => this.costumeId = costumeId;
 
     public cCostumePlaySub(int costumeId, bool have, int count, int level)
-    {
-        this.costumeId = costumeId;
-        this.have = have;
-        this.count = count;
-        this.level = level;
-    }
+        : base(have, count, level) => this.costumeId = costumeId;
 
     int IIdEntry.Id => costumeId;
 }

@@ -1,19 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace XemDataFormat;
 
 /// <summary>One relic of the player.</summary>
-public class cRelicPlaySub : IIdEntry
+public class cRelicPlaySub : GearPlaySub, IIdEntry
 {
+    [JsonPropertyOrder(-1)]
     public int relicId = IdPreset.None;
-
-    /// <summary>The relic is owned.</summary>
-    public bool have;
-
-    /// <summary>Copies held.</summary>
-    public int count;
-    public int level = 1;
-
-    /// <summary>Failed reinforcements, which raise the next one's rate.</summary>
-    public int failCount;
 
     public cRelicPlaySub()
     {
@@ -22,12 +15,7 @@ public class cRelicPlaySub : IIdEntry
     public cRelicPlaySub(int relicId) => this.relicId = relicId;
 
     public cRelicPlaySub(int relicId, bool have, int count, int level)
-    {
-        this.relicId = relicId;
-        this.have = have;
-        this.count = count;
-        this.level = level;
-    }
+        : base(have, count, level) => this.relicId = relicId;
 
     int IIdEntry.Id => relicId;
 }

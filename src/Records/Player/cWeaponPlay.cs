@@ -1,19 +1,12 @@
+using System.Text.Json.Serialization;
+
 namespace XemDataFormat;
 
 /// <summary>One weapon of the player.</summary>
-public class cWeaponPlaySub : IIdEntry
+public class cWeaponPlaySub : GearPlaySub, IIdEntry
 {
+    [JsonPropertyOrder(-1)]
     public int weaponId = IdPreset.None;
-
-    /// <summary>The weapon is owned.</summary>
-    public bool have;
-
-    /// <summary>Copies held.</summary>
-    public int count;
-    public int level = 1;
-
-    /// <summary>Failed reinforcements, which raise the next one's rate.</summary>
-    public int failCount;
 
     public cWeaponPlaySub()
     {
@@ -22,12 +15,7 @@ public class cWeaponPlaySub : IIdEntry
     public cWeaponPlaySub(int weaponId) => this.weaponId = weaponId;
 
     public cWeaponPlaySub(int weaponId, bool have, int count, int level)
-    {
-        this.weaponId = weaponId;
-        this.have = have;
-        this.count = count;
-        this.level = level;
-    }
+        : base(have, count, level) => this.weaponId = weaponId;
 
     int IIdEntry.Id => weaponId;
 }

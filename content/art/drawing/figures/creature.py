@@ -19,12 +19,13 @@ class Creature:
     """Parts are drawn in the order in which they were added: first all inks, then all paints."""
 
     def __init__(self, name, title, colours, folder='monsters', scale=.75, height=300, size=.0082, shadow=1.0,
-        moves='monster-moves', own_clips=(), crest=('', 0, 0)):
+        moves='monster-moves', own_clips=(), crest=('', 0, 0), face=None):
         """height: to the top of the head; size: world units a unit of the drawing; moves: the figure that lends clips;
-        crest: the part, and the place on it, where kin from other areas wear their emblem."""
+        crest: the part, and the place on it, where kin from other areas wear their emblem; face: middle and radius of the
+        round cut that serves as icon."""
         self.name, self.title, self.folder, self.scale = name, title, folder, scale
         self.height, self.size, self.shadow, self.moves, self.own_clips = height, size, shadow, moves, own_clips
-        self.crest = crest
+        self.crest, self.face = crest, face
         self.colours = COMMON | colours
         self.parts, self.rest, self.swaps, self.sways, self.lights = [], [], [], {}, {}
 
@@ -52,8 +53,10 @@ class Creature:
 
     def picture(self, suffixes=('-ink', '')):
         """The whole figure at rest."""
+        outlined = {part.name for part in self.parts if part.inks}
         return ''.join(f'<use xlink:href="#{name}{suffix}" transform="translate({n(x)} {n(y)})'
-            + (f' rotate({n(turn)})' if turn else '')+'"/>' for suffix in suffixes for name, x, y, turn in self.rest)
+            + (f' rotate({n(turn)})' if turn else '')+'"/>' for suffix in suffixes for name, x, y, turn in self.rest
+            if not suffix or name in outlined)
 
     def draw(self):
         shared, sprites = dict(self.lights), []
@@ -63,6 +66,11 @@ class Creature:
                 sprites.append(f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>')
             sprites.append(f'<g id="{part.name}">{"".join(part.paint)}</g>')
         sprites.append(sprite('picture', self.picture()))
+        if self.face:
+            x, y, r = self.face
+            shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
+            cut = f'<g transform="translate(64 64) scale({64/r:.3g}) translate({-x} {-y})">{self.picture()}</g>'
+            sprites.append(sprite('icon', f'<g clip-path="url(#_round)">{cut}</g>', (128, 128)))
         write_rig(self)
         return write(f'{self.folder}/{self.name}', sprites, shared, css(self.colours), self.scale)
 

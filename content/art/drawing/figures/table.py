@@ -2,6 +2,7 @@
 import os
 
 from figures.rig import FOLDER
+from figures.velmora import DRESSES, HATS
 from ink.shapes import shade
 from ink.sheet import ART
 
@@ -41,16 +42,20 @@ TUSKS = {  # area: emblem, hide, mane
 }
 
 
+SHEETS = {'ripple': 'hero'}     # figures that borrow another one's drawing
+
+
 def write_table():
     variants, figures = [], []
 
-    def row(name, sheet, colours, crest='', size='', slot='crest'):
+    def row(name, body, colours, crest='', size=''):
+        sheet = SHEETS.get(body, body)
         slots = ''.join(f'<slot name="{k}" colour="{v}"/>' for k, v in colours.items() if v)
         variants.append(f'  <variant sheet="{sheet}" name="{name}">{slots}</variant>' if slots
             else f'  <variant sheet="{sheet}" name="{name}"/>')
-        worn = f'<slot name="{slot}" shows="crests[{crest}]"/>' if crest else ''
+        worn = f'<slot name="crest" shows="crests[{crest}]"/>' if crest else ''
         scale = f' scale="{size}"' if size else ''
-        figures.append(f'  <figure name="{name}" base="{sheet}" sheet="{name}"{scale}'
+        figures.append(f'  <figure name="{name}" base="{body}" sheet="{name}"{scale}'
             +(f'>{worn}</figure>' if worn else '/>'))
 
     for area, (body, crest, colours) in STAGE.items():
@@ -60,8 +65,21 @@ def write_table():
             crest)
     for number, (body, colours, crest, size) in BOSSES.items():
         row(f'm{number}', body, colours, crest, size)
-    write(os.path.join(ART, 'variants.xml'), 'variants', variants)
     write(os.path.join(FOLDER, 'monsters.xml'), 'figures', figures)
+    friends = []
+    for number, (body, moves) in FRIENDS.items():
+        variants.append(f'  <variant sheet="{body}" name="f{number:03}"/>')
+        friends.append(f'  <figure name="f{number:03}" base="{body}" sheet="f{number:03}"'
+            +(f' clips="{moves}"/>' if moves else '/>'))
+        friends.append(f'  <figure name="soul-f{number:03}" base="f{number:03}" clips="monster-moves"><pose '
+            f'name="rest" ground.size="-1 1"/></figure>')
+    for name, (_, colours) in DRESSES.items():
+        slots = ''.join(f'<slot name="{slot}" colour="{tones[0]}"/>' for slot, tones in colours.items())
+        variants.append(f'  <variant sheet="velmora" name="{name}">{slots}</variant>')
+        hat = f'<slot name="crown" shows="crests[{HATS[name]}]"/>' if name in HATS else ''
+        friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}">{hat}</figure>')
+    write(os.path.join(FOLDER, 'friends.xml'), 'figures', friends)
+    write(os.path.join(ART, 'variants.xml'), 'variants', variants)
 
 
 def write(path, root, lines):
@@ -70,9 +88,32 @@ def write(path, root, lines):
 
 
 BOSSES = {  # area bosses 201-224, targets 301-303, raid bosses 401-405: body, colours, emblem, size
-    **{200+area: ('haymaker', {}, '', '') for area in range(1, 25)},
-    301: ('relicstone', {}, '', ''), 302: ('relicstone', {}, '', ''), 303: ('relicstone', {}, '', ''),
-    **{400+k: ('haymaker', {}, '', .011) for k in range(1, 6)},
+    201: ('haymaker', {}, '', ''), 202: ('tanglefoot', {}, '', ''), 203: ('honoria', {}, '', ''), 204: ('bellybroth', {}, '', ''),
+    205: ('miller', {}, '', ''), 206: ('grandma', {}, '', ''), 207: ('pebblebeard', {}, '', ''),
+    208: ('pebblebeard', {'rock': '#9CCBEC', 'rock2': '#D6F0FF', 'beard': '#F4FBFF', 'moss': '#FFFFFF'}, '', ''),
+    209: ('bell', {}, '', ''), 210: ('wyrm', {}, '', ''), 211: ('clock', {}, '', ''), 212: ('snapdragon', {}, '', ''), 213: ('owl', {}, '', ''), 214: ('blot', {}, '', ''),
+    215: ('owl', {'plume': '#8A9A7A', 'coat': '#7A2E4E', 'face': '#F4E0C0', 'beak': '#D9A05E'}, '', ''),
+    216: ('bell', {'brass': '#4F9E8E', 'wood2': '#5A4660', 'rope2': '#D9C4A0', 'boot': '#7A3E4E'}, '', ''),
+    217: ('honoria', {'hive': '#C4A6D8', 'bee': '#E9D2B8', 'stripe': '#7A5660', 'wing': '#F4DCB4', 'gem': '#5F8FE0'}, '', ''),
+    218: ('ripple', {'skin': '#A8D4F4', 'hair': '#3E7FD0', 'scarf': '#F4FAFF', 'vest': '#2E4E9A', 'pants': '#6E9CDC', 'glove': '#5F8FE0', 'gold': '#E4F1FF', 'boot': '#4A6AA8', 'iris': '#F6C453'}, '', ''),
+    219: ('miller', {'wall': '#5A4560', 'roof': '#F0663A', 'sail': '#FFB347', 'beam': '#7A3E3E', 'door': '#2A1B3D'}, '', ''),
+    220: ('haymaker', {'hat': '#B03A5A', 'shirt': '#4B3A7E', 'hay': '#E9D29A', 'hay2': '#CDAE78', 'band': '#F6C453', 'mitt': '#FFF1DC'}, '', ''),
+    221: ('tanglefoot', {'bark': '#8A7A8E', 'root': '#6E5A70', 'moss': '#D98A3E'}, '', ''),
+    222: ('pebblebeard', {'rock': '#7E8696', 'rock2': '#A8B4C4', 'beard': '#C9693E', 'moss': '#5E9E9A'}, '', ''),
+    223: ('wyrm', {'paper': '#C4B0F0', 'fold': '#FFF6E0', 'belly': '#FFFFFF', 'bow': '#F6C453'}, '', ''),
+    224: ('blot', {'ink2': '#241A3E', 'shine': '#F6C453', 'glow': '#FFF0B8'}, '', ''),
+    301: ('relicstone', {}, '', ''), 302: ('carriage', {}, '', ''), 303: ('post', {}, '', ''),
+    401: ('grumpcap', {'cap': '#6A3EC0', 'stem': '#FFE0C0'}, 'thorns', .024), 402: ('emperor', {}, '', .0235),
+    403: ('wyrm', {'paper': '#D98A4E', 'fold': '#E9E4F0', 'belly': '#FFD9A0', 'bow': '#FF8A3C'}, '', .0115),
+    404: ('bell', {'brass': '#F6D06A', 'wood2': '#8A3E5E', 'rope2': '#FFFFFF', 'boot': '#6A35B8'}, '', .0115),
+    405: ('blot', {'ink2': '#5A2E9E', 'shine': '#C79BFF', 'glow': '#FF8E9E'}, '', .0115),
+}
+
+
+FRIENDS = {  # last digits of the companion's id: body, clips of its own kind
+    1: ('dotta', ''), 5: ('drumlin', 'cheer-moves'), 6: ('fenwick', 'shoot-moves'), 8: ('mumble', 'shoot-moves'), 11: ('grindle', 'cheer-moves'),
+    14: ('pip', ''), 20: ('plumb', 'cheer-moves'), 22: ('smudge', ''), 27: ('scrape', 'cheer-moves'), 28: ('trundle', 'cheer-moves'),
+    29: ('kettles', 'twin-moves'), 46: ('gusty', 'shoot-moves'), 47: ('inkling', 'shoot-moves'), 51: ('rakely', ''), 53: ('north', 'shoot-moves'),
 }
 
 

@@ -2,7 +2,7 @@
 import math
 
 from figures.bosses import SLOTS
-from figures.creature import Creature
+from figures.creature import Creature, eye, ouch
 from ink.pencil import *
 
 def relicstone():
@@ -80,5 +80,63 @@ def stone_step(p, step):
                 f'{x+r},{y+r*.6:.0f}!', 'rock2', id=f'bit{i}', sh=(5, 5), rim=2)
 
 
+def carriage():
+    """Runs away with its diamonds; panel by panel it loses its shell."""
+    m = Creature('carriage', 'Runaway Carriage', {'shell': ('#5F8FE8', '#34539E', '#B6D8FF'),
+        'trim': ('#F6C453', '#C27A32', '#FFF0B8'), 'glass': ('#FFE9A6', '#D9A05E', '#FFFFFF'),
+        'gem': ('#BFEFFF', '#5FA8E0', '#FFFFFF'), 'dark': ('#3A2A6E', '#241A4E', '#6A58A8')}, height=330, size=.0145,
+        shadow=1.9, moves='target-moves')
+    for step in range(4):
+        p = m.part('step-0', 0, -60) if step == 0 else m.swap(f'step-{step}', instead=True)
+        p.piece('-190,-20 -196,-110 -150,-190 -60,-226 60,-226 150,-190 196,-110 190,-20 0,6', 'dark' if step > 1
+            else 'shell', id='shell', sh=(24, 16), rim=7)
+        if step > 0:
+            for i, (x, y, r) in enumerate(((-110, -60, 30), (-50, -40, 26), (20, -60, 32), (90, -44, 28),
+                (140, -70, 24), (-80, -110, 28), (-10, -116, 30), (60, -110, 26), (-40, -160, 28),
+                (30, -166, 26))[:3+step*3]):
+                p.piece(f'{x-r},{y-r*.2:.0f}! {x-r*.5:.0f},{y-r*.8:.0f}! {x+r*.5:.0f},{y-r*.8:.0f}! '
+                    f'{x+r},{y-r*.2:.0f}! {x},{y+r}!', 'gem', id=f'gem{i}', sh=(6, 6), rim=3, ink=False, lw=4)
+        if step < 2:
+            for i, x in enumerate((-90, 44)[step:]):
+                p.piece(f'{x-44},-80! {x-44},-150 {x},-176 {x+44},-150 {x+44},-80!', 'glass', id=f'window{i}',
+                    sh=(8, 8), rim=4, ink=False, lw=6)
+        if step == 0:
+            p.raw(ink('-120,-130 -90,-118 -60,-128', 9), ink('20,-128 46,-118 78,-130', 9))
+        if step < 3:
+            p.piece('-70,-218 -50,-256 0,-270! 50,-256 70,-218 0,-208', 'trim', id='crown', sh=(8, 8), rim=4)
+        p.piece('-200,-36 0,-14 200,-36 196,-4 0,20 -196,-4', 'trim', id='belt', sh=(6, 10), rim=4)
+    for name, x, r in (('wheel-far', 110, 56), ('wheel-near', -110, 62)):
+        p = m.part(name, x, -r+4)
+        p.piece(ellpts(0, 0, r, r), 'trim', id='tyre', sh=(8, 8), rim=5)
+        p.piece(ellpts(0, 0, r*.7, r*.7), 'shell', id='disc', sh=(6, 6), rim=3, ink=False)
+        p.raw(*(line(f'0,0! {math.cos(a)*r*.68:.0f},{math.sin(a)*r*.68:.0f}!')
+            for a in (k*math.pi/3 for k in range(6))), ell(0, 0, 11, 11, 'trim'))
+    return m
+
+
+def post():
+    """A padded post that likes to be punched."""
+    m = Creature('post', 'Punching Post', {'pad': ('#E0614F', '#8F2E55', '#FF9E86'),
+        'band': ('#FFF6E0', '#D3B8CC', '#FFFFFF'), 'base': ('#7A6A9E', '#4A3E70', '#B4A8D8')}, height=560, size=.0098,
+        shadow=1.5)
+    p = m.part('foot', 0, -24)
+    p.piece('-130,24! -120,-10 -60,-34 60,-34 120,-10 130,24!', 'base', sh=(12, 10), rim=5)
+    p = m.part('body', 0, -50)
+    p.piece('-24,10! -24,-40! 24,-40! 24,10!', 'wood', id='pole', sh=(8, 0), rim=3)
+    p.piece('-110,-60 -120,-240 -110,-420 -60,-476 60,-476 110,-420 120,-240 110,-60 50,-30 -50,-30', 'pad', id='pad',
+        sh=(28, 18), rim=8)
+    for y in (-110, -400):
+        p.piece(f'-120,{y} 0,{y+18} 120,{y} 120,{y+34} 0,{y+54} -120,{y+34}', 'band', id=f'band{-y}', sh=(8, 8),
+            rim=4, ink=False)
+    eye(p, -56, -280, 34, 40, 'pad-s', -12, .3, -7, 'eye-l', None, 5)
+    eye(p, 34, -280, 40, 43, 'pad-s', 12, .3, -9, 'eye-r', None, 5)
+    p.piece('-60,-206! 0,-196 60,-210! 40,-160 0,-148 -44,-162', 'maw', id='mouth', sh=None, rim=0, ink=False, lw=5,
+        inner=[ell(0, -152, 28, 12, 'tongue')])
+    p.raw(ell(-86, -220, 16, 10, 'tongue'), ell(76, -222, 16, 10, 'tongue'))
+    ouch(m.swap('ouch'), -56, 34, -278, 38, 'pad')
+    return m
+
+
 def draw():
-    relicstone().draw()
+    for target in (relicstone, carriage, post):
+        target().draw()

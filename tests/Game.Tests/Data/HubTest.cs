@@ -1,0 +1,51 @@
+namespace SpiltInk.Tests;
+
+/// <summary>Gives each test a data hub with empty tables and a new player, whose saves stay in memory, at noon of a Tuesday.</summary>
+public abstract class HubTest : GameTest
+{
+    protected static readonly DateTime Noon = TimeUtils.ToUTCTime(new DateTime(2031, 3, 4, 12, 0, 0));
+
+    private readonly Random dice = Time.Random;
+
+    protected HubTest()
+    {
+        Storage.Open(null);
+        TimeUtils.SetNetworkTime(Noon, true);
+        DataHandler.ResetAll();
+        (DataHandler.ComradeTotalLevel, DataHandler.ComradePresetPlay, DataHandler.ComradePresetPlaySub) = (0, [], []);
+        (DataHandler.PlayRaid, DataHandler.raidResultPost) = (null, null);
+        DataHandler.Const = new dConst();
+        DataHandler.PlayData = new cPlay();
+        DataHandler.PlayGoods = new cPlayGoods();
+        DataHandler.PlayAd = new cPlayAd();
+        DataHandler.PlayRecordDaily = new cPlayRecordDaily();
+        DataHandler.PlayRecordWeekly = new cPlayRecordWeekly();
+        DataHandler.PlayRecordTotal = new cPlayRecordTotal();
+        DataHandler.QuestPlay = new cQuestPlay();
+    }
+
+    public override void Dispose()
+    {
+        Time.Random = dice;
+        BuffManager.RemoveInstance();
+        SingleManager.RemoveInstance();
+        base.Dispose();
+    }
+
+    /// <summary>Lets every draw come out as the given number.</summary>
+    protected static void Draw(int number) => Time.Random = new LoadedDice(number);
+
+    /// <summary>Indexes a table as the loading of its play records does.</summary>
+    protected static void Index(Dictionary<int, int> ids, IEnumerable<int> rows)
+    {
+        foreach (var id in rows)
+        {
+            ids.TryAdd(id, ids.Count);
+        }
+    }
+
+    private sealed class LoadedDice(int number) : Random
+    {
+        public override int Next(int maxValue) => number;
+    }
+}
