@@ -6,6 +6,8 @@ FAMILIES = {
     'icons': 'interface.icons',
     'kit': 'interface.kit',
     'effects': 'interface.effects',
+    'hero': 'figures.hero',
+    'wardrobe': 'figures.wardrobe',
     'stage': 'figures.stage',
     'bosses': 'figures.bosses',
     'areabosses': 'figures.areabosses',
@@ -14,6 +16,8 @@ FAMILIES = {
     'table': 'figures.table',
     'companions': 'figures.companions',
     'friends': 'figures.friends',
+    'velmora': 'figures.velmora',
+    'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',
 }
 
