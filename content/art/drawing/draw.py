@@ -17,6 +17,7 @@ FAMILIES = {
     'companions': 'figures.companions',
     'friends': 'figures.friends',
     'velmora': 'figures.velmora',
+    'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',
 }
 

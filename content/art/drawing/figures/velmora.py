@@ -146,9 +146,12 @@ def crown(p):
 
 def straw_hat(p):
     """For picnics on clouds."""
-    p.piece('-210,-96 -150,-150 -60,-186 40,-196 140,-170 206,-116 214,-86 130,-120 40,-138 -60,-130 -150,-96', 'vgold', id='brim', sh=(8, 16), rim=6)
-    p.piece('-104,-160 -96,-226 -40,-266 50,-268 112,-228 124,-150 40,-176 -30,-176', 'vgold', id='top', sh=(12, 12), rim=6)
-    p.piece('-108,-166 -30,-190 50,-190 126,-160 128,-128 40,-160 -30,-158 -110,-130', 'vglove', id='band', sh=(5, 9), rim=3, ink=False)
+    p.piece('-210,-96 -150,-150 -60,-186 40,-196 140,-170 206,-116 214,-86 130,-120 40,-138 -60,-130 -150,-96',
+        'vgold', id='brim', sh=(8, 16), rim=6)
+    p.piece('-104,-160 -96,-226 -40,-266 50,-268 112,-228 124,-150 40,-176 -30,-176', 'vgold', id='top', sh=(12, 12),
+        rim=6)
+    p.piece('-108,-166 -30,-190 50,-190 126,-160 128,-128 40,-160 -30,-158 -110,-130', 'vglove', id='band', sh=(5, 9),
+        rim=3, ink=False)
     for x, y in ((-70, -160), (-30, -176), (14, -180)):
         for i in range(5):
             a = 2*math.pi*i/5
@@ -157,28 +160,36 @@ def straw_hat(p):
 
 
 def sailor_cap(p):
-    p.piece('-100,-150 -110,-210 -60,-254 30,-266 110,-240 136,-190 120,-140 30,-170', 'cloud', id='top', sh=(12, 12), rim=6)
-    p.piece('-124,-120 -60,-170 30,-186 110,-166 140,-130 130,-104 90,-136 30,-152 -50,-138 -110,-92', 'gown', id='roll', sh=(6, 10), rim=4)
-    p.piece('-120,-110! -170,-90 -210,-40! -180,-30 -200,0! -150,-40 -110,-90!', 'vglove', id='ribbon', sh=(5, 7), rim=3)
+    p.piece('-100,-150 -110,-210 -60,-254 30,-266 110,-240 136,-190 120,-140 30,-170', 'cloud', id='top', sh=(12, 12),
+        rim=6)
+    p.piece('-124,-120 -60,-170 30,-186 110,-166 140,-130 130,-104 90,-136 30,-152 -50,-138 -110,-92', 'gown',
+        id='roll', sh=(6, 10), rim=4)
+    p.piece('-120,-110! -170,-90 -210,-40! -180,-30 -200,0! -150,-40 -110,-90!', 'vglove', id='ribbon', sh=(5, 7),
+        rim=3)
     p.raw(ell(34, -208, 15, 15, 'vgold'))
 
 
 def ice_crown(p):
-    p.piece('-70,-150! -96,-236! -46,-206! -30,-290! 10,-216! 34,-330! 60,-214! 100,-282! 108,-200! 150,-226! 118,-140! 30,-168', 'bolt', id='ice', sh=(9, 10), rim=5)
-    p.piece('-110,-120 -60,-156 30,-172 110,-150 134,-120 126,-96 30,-138 -60,-124 -104,-90', 'cloud', id='fur', sh=(6, 9), rim=4)
+    p.piece('-70,-150! -96,-236! -46,-206! -30,-290! 10,-216! 34,-330! 60,-214! 100,-282! 108,-200! 150,-226! '
+        '118,-140! 30,-168', 'bolt', id='ice', sh=(9, 10), rim=5)
+    p.piece('-110,-120 -60,-156 30,-172 110,-150 134,-120 126,-96 30,-138 -60,-124 -104,-90', 'cloud', id='fur',
+        sh=(6, 9), rim=4)
     p.piece('32,-226! 46,-196! 32,-166! 18,-196!', 'vglove', id='gem', sh=(4, 6), rim=3, ink=False)
 
 
 def thunder_horns(p):
-    p.piece('-60,-150 -110,-190 -130,-270 -96,-340! -90,-260 -40,-210 -10,-180', 'vgold', id='horn-near', sh=(7, 10), rim=5)
-    p.piece('70,-180 110,-210 150,-270 140,-350! 190,-270 170,-190 120,-150', 'vgold', id='horn-far', sh=(7, 10), rim=5)
+    p.piece('-60,-150 -110,-190 -130,-270 -96,-340! -90,-260 -40,-210 -10,-180', 'vgold', id='horn-near', sh=(7, 10),
+        rim=5)
+    p.piece('70,-180 110,-210 150,-270 140,-350! 190,-270 170,-190 120,-150', 'vgold', id='horn-far', sh=(7, 10),
+        rim=5)
     p.piece('-80,-130 -20,-170 40,-184 110,-160 130,-120! 30,-150 -70,-106!', 'gown2', id='band', sh=(6, 9), rim=4)
     p.piece('40,-230! 4,-164! 30,-166! 10,-112! 64,-180! 38,-178! 60,-226!', 'bolt', id='flash', sh=(4, 5), rim=2)
 
 
 def full():
     """battle figure, about 500 high, facing right, riding a small storm cloud"""
-    m = Creature('velmora', 'Velmora', SLOTS, 'velmora', height=480, size=.0082, moves='heroine-moves', crest=('', 0, 0))
+    m = Creature('velmora', 'Velmora', SLOTS, 'velmora', height=480, size=.0082, moves='heroine-moves',
+        crest=('', 0, 0))
     lights(m)
     K = .8
     p = m.part('hair-back', 0, -300, note='sways; pivot: nape', sway=6)
@@ -268,13 +279,13 @@ def draw_portrait(m):
         shared |= part.shapes
         shared[f'_{part.name}-ink'] = f'<g id="_{part.name}-ink" class="ink">{"".join(part.inks)}</g>'
         shared[f'_{part.name}'] = f'<g id="_{part.name}">{"".join(part.paint)}</g>'
-    shared['_all'] = '<g id="_all">'+''.join(f'<use xlink:href="#_{name}{suffix}"/>' for suffix in ('-ink', '') for name, *_ in m.rest)+'</g>'
+    shared['_all'] = '<g id="_all">'+''.join(f'<use xlink:href="#_{name}{suffix}"/>' for suffix in ('-ink', '')
+        for name, *_ in m.rest)+'</g>'
     shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
-    write(f'velmora/{m.name}', [
-        sprite('picture', '<use xlink:href="#_all"/>', box=(-350, -350, 700, 900)),
+    write(f'velmora/{m.name}', [sprite('picture', '<use xlink:href="#_all"/>', box=(-350, -350, 700, 900)),
         sprite('fever', '<g transform="scale(1.2)"><use xlink:href="#_all"/></g>', box=(-480, -330, 960, 540)),
-        sprite('icon', '<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.36) translate(-4 40)"><use xlink:href="#_all"/></g></g>', (128, 128))],
-        shared, css(m.colours), 1)
+        sprite('icon', '<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.36) translate(-4 40)"><use '
+        'xlink:href="#_all"/></g></g>', (128, 128))], shared, css(m.colours), 1)
 
 
 def draw():
