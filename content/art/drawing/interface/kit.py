@@ -73,10 +73,18 @@ def bars():
 def frames():
     for grade, _ in GRADES:
         yield sprite('cell-'+grade, cell(140, grade), (140, 140))
+        yield sprite('frame-'+grade, cell_frame(140, grade), (140, 140))
         yield sprite('grade-'+grade, moved(grade_badge(grade), 44, 50), (88, 84))
     yield sprite('cell-empty', box(-4, -4, 148, 150, 28, DEEP)+box(0, 0, 140, 140, 24, '#5A4A94')
         +box(5, 5, 130, 130, 20, '#2A1E4C'), (140, 140), (30, 30, 30, 30))
     yield sprite('cell-chosen', edge(-7, -7, 154, 154, 30, CREAM, 6), (140, 140), (34, 34, 34, 34))
+    for name, tone in (('black', 'dark'), ('yellow', 'gold'), ('green', 'green'), ('blue', 'blue'), ('purple', 'purple'),
+        ('red', 'coral')):
+        yield sprite('box-'+name, edge(-1, -1, 142, 143, 25, DEEP, 5)+rim(140, f'url(#f-{tone})'), (140, 140),
+            (30, 30, 30, 30))
+    for rank, (body, edging) in enumerate((('#F3E3C3', '#C9A878'), ('#C98A2E', 'url(#frame)'), ('#7C86A8', '#E4EAF8'),
+        ('#A65F3C', '#F0B48A'))):
+        yield sprite(f'rank-{rank}', card(300, 120, body=body, rim=edging), (300, 120), (26, 38, 26, 30))
     yield sprite('tile', box(-4, -4, 112, 112, 27, DEEP)+box(0, 0, 104, 104, 23, 'url(#frame)')
         + box(5, 5, 94, 94, 19, 'url(#t-warm)')+box(9, 8, 86, 31, 15, '#FFFFFF', .25), (104, 104))
     for name, colours in (('blue', ('#BFE9FF', '#3E7FD0')), ('purple', ('#E6C9FF', '#7A3FD0')),
