@@ -6,12 +6,11 @@ using Microsoft.Extensions.Hosting;
 namespace SpiltInk.Server;
 
 /// <summary>The game server. It runs inside the game or alone.</summary>
-public sealed class GameServer : IAsyncDisposable
+public sealed partial class GameServer : IAsyncDisposable
 {
     /// <summary>Room for the largest record that a game sends, several times over.</summary>
     private const int MostBodyBytes = 64 * 1024;
 
-    private readonly Database database;
     private readonly WebApplication web;
 
     private GameServer(ServerOptions options)
@@ -19,15 +18,21 @@ public sealed class GameServer : IAsyncDisposable
         Options = options;
         Texts = new TextFiles(options.ContentFolder);
         Assets = new AssetFiles(options, Texts);
-        database = new Database(options.DataFolder);
+        Database = new Database(options.DataFolder);
         try
         {
-            web = Listen(new RequestHandler(this, new GameApi(ReadKeys()), database));
+            SignInKeys? keys = null;
+            Operate(work =>
+            {
+                keys = new SignInKeys(Settings.Secret(work, "sign-in salt"));
+                Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
+            });
+            web = Listen(new RequestHandler(this, new GameApi(keys!)));
             Address = web.Urls.First();
         }
         catch
         {
-            database.Dispose();
+            Database.Dispose();
             throw;
         }
     }
@@ -38,12 +43,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Address of the files that the game downloads, with a trailing "/".</summary>
     public string AssetAddress => Address + AssetFiles.Root;
 
-    /// <summary>When the game is closed; null when it isn't going to be.</summary>
-    public Maintenance? Maintenance { get; set; }
-
     internal ServerOptions Options { get; }
 
-    internal Database Database => database;
+    internal Database Database { get; }
 
     internal TextFiles Texts { get; }
 
@@ -59,7 +61,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         var server = new GameServer(options);
 
-        // The first start of a game needs these at once, but nobody has to wait for them here.
+        // A game asks for these first, but whoever starts the server need not wait for them.
         _ = Task.Run(() => (server.Texts.Localization, server.Tables.Reply));
         return server;
     }
@@ -69,15 +71,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         await web.StopAsync();
         await web.DisposeAsync();
-        database.Dispose();
-    }
-
-    private SignInKeys ReadKeys()
-    {
-        using var work = database.Begin().GetAwaiter().GetResult();
-        var keys = new SignInKeys(Settings.Secret(work, "sign-in salt"));
-        work.Commit();
-        return keys;
+        Database.Dispose();
     }
 
     private WebApplication Listen(RequestHandler requests)

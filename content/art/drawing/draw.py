@@ -6,6 +6,13 @@ FAMILIES = {
     'icons': 'interface.icons',
     'kit': 'interface.kit',
     'effects': 'interface.effects',
+    'ranks': 'interface.ranks',
+    'relics': 'interface.relics',
+    'shop': 'interface.shop',
+    'cards': 'interface.cards',
+    'title': 'interface.title',
+    'hero': 'figures.hero',
+    'wardrobe': 'figures.wardrobe',
     'stage': 'figures.stage',
     'bosses': 'figures.bosses',
     'areabosses': 'figures.areabosses',
@@ -14,6 +21,8 @@ FAMILIES = {
     'table': 'figures.table',
     'companions': 'figures.companions',
     'friends': 'figures.friends',
+    'velmora': 'figures.velmora',
+    'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',
 }
 

@@ -71,6 +71,7 @@ public static class Bakery
     {
         var sheets = new List<Sheet>();
         var drawings = new Dictionary<string, (string Path, byte[] Bytes, string? Atlas)>();
+        var names = new HashSet<string>();
         foreach (var path in Directory.EnumerateFiles(artFolder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             var name = Path.GetFileNameWithoutExtension(path);
@@ -81,6 +82,7 @@ public static class Bakery
                     fault($"{path}: there is another sheet named {name}");
                     continue;
                 }
+                names.Add(name);
                 Add(name, name, new Dictionary<string, string>());
             }
             catch (XmlException broken)
@@ -88,31 +90,35 @@ public static class Bakery
                 fault($"{path}: {broken.Message}");
             }
         }
-        var variants = Path.Combine(artFolder, "variants.xml");
-        if (File.Exists(variants))
+        foreach (var file in Directory.EnumerateFiles(artFolder, "*.xml").Order(StringComparer.Ordinal))
         {
-            foreach (var variant in XDocument.Load(variants, LoadOptions.SetLineInfo).Root!.Elements("variant"))
+            foreach (var variant in XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements("variant"))
             {
-                var place = $"{variants}({((IXmlLineInfo)variant).LineNumber})";
-                if (variant.Attribute("name")?.Value is not { } name || variant.Attribute("sheet")?.Value is not { } source)
+                if (AddVariant(variant) is { } wrong)
                 {
-                    fault($"{place}: a variant needs a sheet and a name");
-                }
-                else if (!drawings.ContainsKey(source))
-                {
-                    fault($"{place}: there is no sheet {source}");
-                }
-                else if (sheets.Any(sheet => sheet.Job.Name == name))
-                {
-                    fault($"{place}: there is another sheet named {name}");
-                }
-                else
-                {
-                    Add(name, source, variant.Elements("slot").ToDictionary(slot => slot.Attribute("name")!.Value, slot => slot.Attribute("colour")!.Value));
+                    fault($"{file}({((IXmlLineInfo)variant).LineNumber}): {wrong}");
                 }
             }
         }
         return sheets;
+
+        string? AddVariant(XElement variant)
+        {
+            if (variant.Attribute("name")?.Value is not { } name || variant.Attribute("sheet")?.Value is not { } source)
+            {
+                return "a variant needs a sheet and a name";
+            }
+            if (!drawings.ContainsKey(source))
+            {
+                return $"there is no sheet {source}";
+            }
+            if (!names.Add(name))
+            {
+                return $"there is another sheet named {name}";
+            }
+            Add(name, source, variant.Elements("slot").ToDictionary(slot => slot.Attribute("name")!.Value, slot => slot.Attribute("colour")!.Value));
+            return null;
+        }
 
         void Add(string name, string source, Dictionary<string, string> slots)
         {

@@ -12,6 +12,10 @@ public enum FillKind
 /// <summary>A sprite stretched over a rectangle, in nine slices where it has margins; without a sprite a plain colour.</summary>
 public class Image : Graphic
 {
+    const float EdgeWidth = 3;
+    const float EdgeInset = 3;
+    const float EdgeMargin = 0.03f;
+
     public Image()
     {
         TouchTarget = true;
@@ -29,6 +33,9 @@ public class Image : Graphic
 
     /// <summary>Fills from the right, from above, or counter-clockwise.</summary>
     public bool FillReversed { get; set; }
+
+    /// <summary>A bright line where a horizontal fill ends; clear draws none.</summary>
+    public Color FillEdge { get; set; } = Color.Clear;
 
     /// <summary>Keeps the sprite's proportions within the rectangle.</summary>
     public bool KeepAspect { get; set; }
@@ -49,5 +56,10 @@ public class Image : Graphic
     {
         var rect = Rect;
         batch.DrawBox(StateSprite ?? Sprite, rect.Min, rect.Max, Object.World, ShownColor, new BoxStyle(Fill, FillAmount, FillReversed, KeepAspect, Additive));
+        if (FillEdge.A > 0 && Fill == FillKind.Horizontal && FillAmount is > EdgeMargin and < 1 - EdgeMargin)
+        {
+            var x = rect.Min.X + rect.Width * (FillReversed ? 1 - FillAmount : FillAmount);
+            batch.Fill(new Vector2(x - EdgeWidth, rect.Min.Y + EdgeInset), new Vector2(x, rect.Max.Y - EdgeInset), Object.World, FillEdge.WithAlpha(FillEdge.A * ShownColor.A));
+        }
     }
 }

@@ -31,157 +31,151 @@ public static partial class DataHandler
 
     public static void SetGold(BigInteger curvalue, BigInteger usedvalue)
     {
+        (Gold, GoldUsed) = (curvalue, usedvalue);
+        ShowGold();
+        SavePlayGoods();
     }
 
     public static void SetDia(long curvaluep, long curvaluef, long usedvaluep, long usedvaluef)
     {
+        (DiaPUsed, DiaFUsed) = (usedvaluep, usedvaluef);
+        AddDia(eGoodsGet.None, 0, curvaluep, curvaluef);
     }
 
-    public static void SubDia(eGoodsUse type, long subvalue, long curvaluep, long curvaluef, long usedvaluep, long usedvaluef)
-    {
-    }
+    public static void SubDia(eGoodsUse type, long subvalue, long curvaluep, long curvaluef, long usedvaluep, long usedvaluef) =>
+        SetDia(curvaluep, curvaluef, usedvaluep, usedvaluef);
 
     public static void AddDia(eGoodsGet type, long addvalue, long curvaluep, long curvaluef)
     {
+        (DiaP, DiaF) = (curvaluep, curvaluef);
+        ShowAndSave(eGoods.Dia);
     }
 
-    public static void SetSoulStone(long curvalue, long usedvalue)
-    {
-    }
+    public static void SetSoulStone(long curvalue, long usedvalue) => Set(eGoods.SoulStone, curvalue, usedvalue);
 
-    public static void SubSoulStone(eGoodsUse type, long subvalue, long curvalue, long usedvalue)
-    {
-    }
+    public static void SubSoulStone(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.SoulStone, curvalue, usedvalue);
 
-    public static void AddSoulStone(eGoodsGet type, long addvalue, long curvalue)
-    {
-    }
+    public static void AddSoulStone(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.SoulStone, curvalue);
 
-    public static void SubSoulStone(eGoodsUse type, long subvalue)
-    {
-    }
+    public static void SubSoulStone(eGoodsUse type, long subvalue) => Spend(eGoods.SoulStone, subvalue);
 
-    public static void SetRelicStone(long curvalue, long usedvalue)
-    {
-    }
+    public static void SetRelicStone(long curvalue, long usedvalue) => Set(eGoods.RelicStone, curvalue, usedvalue);
 
-    public static void SubRelicStone(eGoodsUse type, long subvalue, long curvalue, long usedvalue)
-    {
-    }
+    public static void SubRelicStone(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.RelicStone, curvalue, usedvalue);
 
-    public static void AddRelicStone(eGoodsGet type, long addvalue, long curvalue)
-    {
-    }
+    public static void AddRelicStone(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.RelicStone, curvalue);
 
-    public static void SubRelicStone(eGoodsUse type, long subvalue)
-    {
-    }
+    public static void SubRelicStone(eGoodsUse type, long subvalue) => Spend(eGoods.RelicStone, subvalue);
 
-    public static void SetProtein(long curvalue, long usedvalue)
-    {
-    }
+    public static void SetProtein(long curvalue, long usedvalue) => Set(eGoods.Protein, curvalue, usedvalue);
 
-    public static void SubProtein(eGoodsUse type, long subvalue, long curvalue, long usedvalue)
-    {
-    }
+    public static void SubProtein(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.Protein, curvalue, usedvalue);
 
-    public static void AddProtein(eGoodsGet type, long addvalue, long curvalue)
-    {
-    }
+    public static void AddProtein(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.Protein, curvalue);
 
-    public static void SubProtein(eGoodsUse type, long subvalue)
-    {
-    }
+    public static void SubProtein(eGoodsUse type, long subvalue) => Spend(eGoods.Protein, subvalue);
 
-    public static void SetDgTicket(long curvalue, long usedvalue)
-    {
-    }
+    public static void SetDgTicket(long curvalue, long usedvalue) => Set(eGoods.DgTicket, curvalue, usedvalue);
 
-    public static void SubDgTicket(eGoodsUse type, long subvalue, long curvalue, long usedvalue)
-    {
-    }
+    public static void SubDgTicket(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.DgTicket, curvalue, usedvalue);
 
-    public static void AddDgTicket(eGoodsGet type, long addvalue, long curvalue)
-    {
-    }
+    public static void AddDgTicket(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.DgTicket, curvalue);
 
-    public static void SubDgTicket(eGoodsUse type, long subvalue)
-    {
-    }
+    public static void SubDgTicket(eGoodsUse type, long subvalue) => Spend(eGoods.DgTicket, subvalue);
 
-    public static void SetBattleTicket(long curvalue, long usedvalue)
-    {
-    }
+    public static void SetBattleTicket(long curvalue, long usedvalue) => Set(eGoods.BattleTicket, curvalue, usedvalue);
 
-    public static void SubBattleTicket(eGoodsUse type, long subvalue, long curvalue, long usedvalue)
-    {
-    }
+    public static void SubBattleTicket(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.BattleTicket, curvalue, usedvalue);
 
-    public static void AddBattleTicket(eGoodsGet type, long addvalue, long curvalue)
-    {
-    }
+    public static void AddBattleTicket(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.BattleTicket, curvalue);
 
-    public static void SubBattleTicket(eGoodsUse type, long subvalue)
-    {
-    }
+    public static void SubBattleTicket(eGoodsUse type, long subvalue) => Spend(eGoods.BattleTicket, subvalue);
 
-    public static void SetBattleCoin(long curvalue, long usedvalue)
-    {
-    }
+    public static void SetBattleCoin(long curvalue, long usedvalue) => Set(eGoods.BattleCoin, curvalue, usedvalue);
 
-    public static void SubBattleCoin(eGoodsUse type, long subvalue, long curvalue, long usedvalue)
-    {
-    }
+    public static void SubBattleCoin(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.BattleCoin, curvalue, usedvalue);
 
-    public static void AddBattleCoin(eGoodsGet type, long addvalue, long curvalue)
-    {
-    }
+    public static void AddBattleCoin(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.BattleCoin, curvalue);
 
-    public static void SubBattleCoin(eGoodsUse type, long subvalue)
-    {
-    }
+    public static void SubBattleCoin(eGoodsUse type, long subvalue) => Spend(eGoods.BattleCoin, subvalue);
 
-    public static void SetRing(long curvalue, long usedvalue)
-    {
-    }
+    public static void SetRing(long curvalue, long usedvalue) => Set(eGoods.Ring, curvalue, usedvalue);
 
-    public static void SubRing(eGoodsUse type, long subvalue, long curvalue, long usedvalue)
-    {
-    }
+    public static void SubRing(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.Ring, curvalue, usedvalue);
 
-    public static void AddRing(eGoodsGet type, long addvalue, long curvalue)
-    {
-    }
+    public static void AddRing(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.Ring, curvalue);
 
-    public static void SubRing(eGoodsUse type, long subvalue)
-    {
-    }
+    public static void SubRing(eGoodsUse type, long subvalue) => Spend(eGoods.Ring, subvalue);
 
-    public static void SetCrystal(long curvalue, long usedvalue)
-    {
-    }
+    public static void SetCrystal(long curvalue, long usedvalue) => Set(eGoods.Crystal, curvalue, usedvalue);
 
-    public static void SubCrystal(eGoodsUse type, long subvalue, long curvalue, long usedvalue)
-    {
-    }
+    public static void SubCrystal(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.Crystal, curvalue, usedvalue);
 
-    public static void AddCrystal(eGoodsGet type, long addvalue, long curvalue)
-    {
-    }
+    public static void AddCrystal(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.Crystal, curvalue);
 
-    public static void SubCrystal(eGoodsUse type, long subvalue)
-    {
-    }
+    public static void SubCrystal(eGoodsUse type, long subvalue) => Spend(eGoods.Crystal, subvalue);
 
-    public static void SavePlayData()
-    {
-    }
+    public static void SavePlayData() => PlayData?.Save();
 
-    public static void SavePlayGoods()
-    {
-    }
+    public static void SavePlayGoods() => PlayGoods?.Save();
 
     public static void SavePlayRecord()
     {
+        PlayRecordDaily?.Save();
+        PlayRecordWeekly?.Save();
+        PlayRecordTotal?.Save();
+    }
+
+    private static void Set(eGoods kind, long held, long? spent = null)
+    {
+        var purse = new Purse(PlayGoods, kind);
+        purse.Held = held;
+        purse.Spent = spent ?? purse.Spent;
+        ShowAndSave(kind);
+    }
+
+    private static void Spend(eGoods kind, long amount)
+    {
+        new Purse(PlayGoods, kind).Spend(amount);
+        ShowAndSave(kind);
+    }
+
+    private static void ShowAndSave(eGoods kind)
+    {
+        Show(kind);
+        SavePlayGoods();
+    }
+
+    /// <summary>Refreshes the currency bar, which has no place for the rarer kinds.</summary>
+    private static void Show(eGoods kind)
+    {
+        var screen = MainUIManager.Present;
+        switch (kind)
+        {
+            case eGoods.Dia or eGoods.DiaP or eGoods.DiaF:
+                screen?.UpdateDia(Dia);
+                break;
+            case eGoods.SoulStone:
+                screen?.UpdateSoulStone(SoulStone);
+                break;
+            case eGoods.RelicStone:
+                screen?.UpdateRelicStone(RelicStone);
+                break;
+            case eGoods.Protein:
+                screen?.UpdateProtein(Protein);
+                break;
+            case eGoods.DgTicket:
+                screen?.UpdateDgTicket(DgTicket);
+                break;
+        }
+    }
+
+    /// <summary>Refreshes the gold and every list whose prices it pays.</summary>
+    private static void ShowGold()
+    {
+        MainUIManager.Present?.UpdateGold(Gold);
+        ReinforceUIManager.Present?.UpdateReinforceItem();
+        EquipUIManager.Present?.UpdateWeaponUIItem();
+        EquipUIManager.Present?.UpdateClothesUIItem();
     }
 }

@@ -87,9 +87,4 @@ public static partial class DataHandler
     public static void InitPlayData()
     {
     }
-
-    /// <summary>Returns the whole store to its first state.</summary>
-    public static void ResetAll()
-    {
-    }
 }

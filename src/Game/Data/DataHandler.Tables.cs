@@ -1,63 +1,183 @@
+using System.Collections;
+
 namespace SpiltInk;
 
-/// <summary>Takes over the static tables.</summary>
+/// <summary>Takes over the static tables. A table that doesn't arrive changes nothing; of rows with one id the first counts.</summary>
 public static partial class DataHandler
 {
     public static void LoadConst(dConst? data)
     {
+        if (data != null)
+        {
+            data.partyOpenAreas ??= new int[3];
+            data.partyOpenPeerages ??= new int[3];
+            Const = data;
+        }
     }
 
     public static void LoadBg(dBackground[]? datas)
     {
+        Bgs = datas ?? Bgs;
+        Index(Bgs, BgIds, row => row.id);
     }
 
     public static void LoadMonster(dMonster[]? monsterdatas)
     {
+        foreach (var monster in monsterdatas ?? [])
+        {
+            Monsters.TryAdd(monster.id, monster);
+        }
     }
 
     public static void LoadArea(dArea[]? datas)
     {
+        foreach (var row in datas ?? [])
+        {
+            Areas.TryAdd(row.area, row);
+            if (row.themeArea < 1)
+            {
+                continue;
+            }
+            while (AreaTheme.Count < row.themeArea)
+            {
+                AreaTheme.Add(0);
+            }
+            AreaTheme[row.themeArea - 1] = Math.Max(AreaTheme[row.themeArea - 1], row.area);
+        }
     }
 
     public static void LoadStage(dStage[]? stagedatas)
     {
+        foreach (var row in stagedatas ?? [])
+        {
+            Entry(Stages, row.area).TryAdd(row.stage, row);
+        }
     }
 
-    public static void LoadGachaLevel(dLevelCount[]? datas)
-    {
-    }
+    public static void LoadGachaLevel(dLevelCount[]? datas) => GachaLevels = datas ?? GachaLevels;
 
-    public static void LoadGachaComradeLevel(dLevelComradeGachaCount[]? datas)
-    {
-    }
+    public static void LoadGachaComradeLevel(dLevelComradeGachaCount[]? datas) => GachaComradeLevels = datas ?? GachaComradeLevels;
 
     public static void LoadAwaken(dAwaken[]? datas)
     {
+        Awakens = datas ?? Awakens;
+        Index(Awakens, AwakenIds, row => row.id);
     }
 
     public static void LoadComradeSkill(dComradeSkill[]? datas)
     {
+        ComradeSkills = datas ?? ComradeSkills;
+        Index(ComradeSkills, ComradeSkillIds, row => row.id);
     }
 
     public static void LoadPeerage(dPeerage[]? datas)
     {
+        Peerages = datas ?? Peerages;
+        Index(Peerages, PeerageIds, row => row.id);
     }
 
     public static void LoadQuest(dQuest[]? dailys, dQuest[]? weeklys, dQuest[]? achieves, dQuest[]? missions)
     {
+        DailyQuests = dailys ?? [];
+        WeeklyQuests = weeklys ?? [];
+        Achieves = achieves ?? [];
+        Missions = missions ?? [];
     }
 
     public static void LoadShop(dShop[]? datas, dShopPop[]? popdatas)
     {
+        Shops = datas ?? Shops;
+        foreach (var offer in popdatas ?? [])
+        {
+            Entry(dicShopPop, offer.condType).TryAdd(offer.condValue, offer);
+        }
     }
 
     /// <summary>Replaces the event table and finds the events that are open now.</summary>
     public static void UpdateEvent(dEvent[]? datas)
     {
+        Events = datas ?? Events;
+        EventOpens.Clear();
+        EventValues.Clear();
+        foreach (var entry in Events)
+        {
+            if (EventRules.IsOpen(entry, TimeUtils.DT_Now))
+            {
+                EventOpens.Add(entry);
+                EventValues[entry.eventType] = EventValues.GetValueOrDefault(entry.eventType, 1) * entry.scale;
+            }
+        }
+        EventUIManager.Present?.UpdateEvent();
     }
 
     /// <summary>Fills every table that is still empty from the built-in ones.</summary>
     public static void InitDataHandler()
     {
+        if (Const == null)
+        {
+            LoadConst(new dConst());
+        }
+        Fill(Bgs, dBackground.LocalDatas, LoadBg);
+        Fill(Monsters, dMonster.LocalDatas, LoadMonster);
+        Fill(Areas, dArea.LocalDatas, LoadArea);
+        Fill(Stages, dStage.LocalDatas, LoadStage);
+        Fill(GachaLevels, dLevelCount.LocalDatas, LoadGachaLevel);
+        Fill(GachaComradeLevels, dLevelComradeGachaCount.LocalDatas, LoadGachaComradeLevel);
+        Fill(CharAttacks, dCharAttack.LocalDatas, rows => CharAttacks = rows);
+        Fill(Skills, dSkill.LocalDatas, rows => Skills = rows);
+        Fill(Muscles, dMuscle.LocalDatas, rows => Muscles = rows);
+        Fill(Awakens, dAwaken.LocalDatas, LoadAwaken);
+        Fill(Skins, dSkin.LocalDatas, rows => Skins = rows);
+        Fill(Weapons, dWeapon.LocalDatas, rows => Weapons = rows);
+        Fill(Costumes, dCostume.LocalDatas, rows => Costumes = rows);
+        Fill(Comrades, dComrade.LocalDatas, rows => Comrades = rows);
+        Fill(ComradeSkills, dComradeSkill.LocalDatas, LoadComradeSkill);
+        Fill(Relics, dRelic.LocalDatas, rows => Relics = rows);
+        Tower ??= dTower.LocalData();
+        GoldDg ??= dGoldDg.LocalData();
+        DiaDg ??= dDiaDg.LocalData();
+        EquipDg ??= dEquipDg.LocalData();
+        SoulDg ??= dSoulDg.LocalData();
+        ProteinDg ??= dProteinDg.LocalData();
+        RelicDg ??= dRelicDg.LocalData();
+        Fill(Attends, dAttend.LocalDatas, rows => Attends = rows);
+        Fill(Peerages, dPeerage.LocalDatas, LoadPeerage);
+        if (DailyQuests.Length == 0 || WeeklyQuests.Length == 0 || Achieves.Length == 0 || Missions.Length == 0)
+        {
+            LoadQuest(dQuest.LocalDatas(), dQuest.LocalDatas(), dQuest.LocalDatas(), dQuest.LocalDatas());
+        }
+        Fill(Shops, dShop.LocalDatas, rows => LoadShop(rows, null));
+        if (Events.Length == 0)
+        {
+            UpdateEvent(null);
+        }
+    }
+
+    private static void Fill<T>(ICollection table, Func<T[]> builtIn, Action<T[]> load)
+    {
+        if (table.Count == 0)
+        {
+            load(builtIn());
+        }
+    }
+
+    private static void Index<T>(T[] rows, Dictionary<int, int> places, Func<T, int> idOf)
+    {
+        for (var i = 0; i < rows.Length; i++)
+        {
+            places.TryAdd(idOf(rows[i]), i);
+        }
+    }
+
+    /// <summary>The entry of a key, made when there is none yet.</summary>
+    private static TValue Entry<TKey, TValue>(Dictionary<TKey, TValue> entries, TKey key)
+        where TKey : notnull
+        where TValue : new()
+    {
+        if (!entries.TryGetValue(key, out var entry))
+        {
+            entries[key] = entry = new TValue();
+        }
+        return entry;
     }
 }

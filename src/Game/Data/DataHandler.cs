@@ -7,6 +7,8 @@ namespace SpiltInk;
 /// </summary>
 public static partial class DataHandler
 {
+    static DataHandler() => RecordSaves.Connect();
+
     public static dConst Const { get; set; } = null!;
 
     public static Dictionary<int, dMonster> Monsters { get; } = [];

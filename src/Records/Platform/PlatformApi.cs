@@ -23,6 +23,12 @@ public static class PlatformApi
 
     /// <summary>Gives a <see cref="LinkList"/>.</summary>
     public const string Links = "/platform/links";
+
+    /// <summary>Redeems a <see cref="CouponCode"/>; its rewards come by mail.</summary>
+    public const string Coupon = "/platform/coupon";
+
+    /// <summary>Takes a <see cref="StoreOrder"/> that the player has confirmed, gives a <see cref="StoreReceipt"/>.</summary>
+    public const string Order = "/platform/order";
 }
 
 /// <summary>Codes of the platform's refusals, carried by <see cref="SvError"/>.</summary>
@@ -40,8 +46,14 @@ public enum PlatformCode
     /// <summary>The name belongs to another account, or it is the last way into this one.</summary>
     LinkRefused = 409,
 
+    /// <summary>The coupon is unknown, over, or was used before.</summary>
+    CouponRefused = 410,
+
     /// <summary>Too many tries with this name.</summary>
     TooManyTries = 429,
+
+    /// <summary>The store doesn't sell the product.</summary>
+    UnknownProduct = 5000,
 }
 
 /// <summary>Ways to sign in.</summary>
@@ -88,4 +100,29 @@ public class AppStatus
     /// <summary>Start and end of the maintenance in UNIX seconds.</summary>
     public long start;
     public long end;
+}
+
+/// <summary>A coupon's code as it was typed.</summary>
+public class CouponCode
+{
+    public string code = "";
+}
+
+/// <summary>A product to be paid for, with the id of the purchase attempt that the game server gave.</summary>
+public class StoreOrder
+{
+    public string productId = "";
+    public string attemptId = "";
+}
+
+/// <summary>What the store says of a paid order. The game server accepts the text only with its signature.</summary>
+public class StoreReceipt
+{
+    public string orderId = "";
+    public string productId = "";
+    public string attemptId = "";
+    public string currency = "";
+    public long price;
+    public string json = "";
+    public string signature = "";
 }

@@ -30,6 +30,7 @@ internal sealed class GameApi
     public GameApi(SignInKeys keys)
     {
         AccountPaths.Add(this, keys);
+        StorePaths.Add(this);
         StartPaths.Add(this);
         NamePaths.Add(this);
         SavePaths.Add(this);

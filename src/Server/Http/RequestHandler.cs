@@ -3,7 +3,7 @@ using System.Net.Mime;
 namespace SpiltInk.Server;
 
 /// <summary>Takes every request in, and answers each in the server's own form whatever happens.</summary>
-internal sealed class RequestHandler(GameServer server, GameApi api, Database database)
+internal sealed class RequestHandler(GameServer server, GameApi api)
 {
     /// <summary>Seconds' worth of requests that may come at once.</summary>
     private const double Burst = 5;
@@ -24,14 +24,14 @@ internal sealed class RequestHandler(GameServer server, GameApi api, Database da
                 await Send(http, StatusCodes.Status200OK, await Answer(http, path));
             }
         }
-        catch (Exception) when (http.RequestAborted.IsCancellationRequested || http.Response.HasStarted)
-        {
-            // The game is gone, or the rest of a file could not be sent: it will ask again.
-            http.Abort();
-        }
-        catch (Exception error)
+        catch (Exception error) when (!http.Response.HasStarted)
         {
             await SendError(http, path, error);
+        }
+        catch (Exception)
+        {
+            // Half a reply is on its way: a connection that breaks is the only way left to say that it is wrong.
+            http.Abort();
         }
     }
 
@@ -46,13 +46,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api, Database da
     /// <summary>Tells the game the code; what went wrong in the server itself goes to the log.</summary>
     private async Task SendError(HttpContext http, string path, Exception error)
     {
-        var refusal = error switch
-        {
-            Refusal known => known,
-            RecordFormatException or BadHttpRequestException => new Refusal(eErrorCode.BAD_REQUEST_VALIDATION, "unreadable body"),
-            _ => null,
-        };
-        if (refusal == null)
+        if (error is not Refusal refusal)
         {
             server.Options.Log($"{path}: {error}");
             refusal = new Refusal(eErrorCode.DEFAULT_INTERNAL_ERROR, "server error");
@@ -70,16 +64,16 @@ internal sealed class RequestHandler(GameServer server, GameApi api, Database da
             GameHeaders.Check(headers, server.Maintenance?.Holds(server.Now) ?? false);
         }
 
-        var body = path.Read(path.Method == HttpMethods.Post ? await ReadBody(http.Request) : []);
         var caller = new Caller(headers[GameHeaders.Device].ToString());
         if (path.Audience is Audience.Anybody or Audience.Games)
         {
-            return await Answer(path, body, caller);
+            return await Answer(path, await ReadBody(path, http.Request), caller);
         }
 
-        caller = await Recognise(caller, headers[GameHeaders.Token].ToString());
+        caller = await Recognise(path, caller, headers[GameHeaders.Token].ToString());
         var session = caller.Session!;
         Refusal.Unless(session.Rate.Take(), "too many requests");
+        var body = await ReadBody(path, http.Request);
         await session.Turn.WaitAsync();
         try
         {
@@ -92,26 +86,48 @@ internal sealed class RequestHandler(GameServer server, GameApi api, Database da
         }
     }
 
-    private static async Task<byte[]> ReadBody(HttpRequest request)
+    /// <summary>Finds out whose token it is and whether he may play on this device.</summary>
+    private async Task<Caller> Recognise(ApiPath path, Caller caller, string token)
     {
-        Refusal.Unless(request.HasJsonContentType(), "the body is not JSON");
-        using var body = new MemoryStream();
-        await request.Body.CopyToAsync(body);
-        return body.ToArray();
+        using var work = await server.Database.Begin();
+        var account = Tokens.Check(work, token);
+        if (path.Audience == Audience.Players)
+        {
+            Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
+            var device = Players.DeviceOf(work, account);
+            Refusal.Unless(device != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
+            Refusal.Unless(device == caller.Device, eErrorCode.MULTI_CONNECTION, "another device logged in");
+        }
+
+        return caller with { Token = token, Account = account, Session = sessions.Of(account) };
     }
 
-    private async Task<Caller> Recognise(Caller caller, string token)
+    private static async Task<object?> ReadBody(ApiPath path, HttpRequest request)
     {
-        using var work = await database.Begin();
-        var account = Tokens.Check(work, token);
-        return caller with { Token = token, Account = account, Session = sessions.Of(account) };
+        if (path.Method != HttpMethods.Post)
+        {
+            return null;
+        }
+
+        Refusal.Unless(request.HasJsonContentType(), "the body is not JSON");
+        try
+        {
+            using var body = new MemoryStream();
+            await request.Body.CopyToAsync(body);
+            return path.Read(body.ToArray());
+        }
+        catch (Exception error) when (error is RecordFormatException or IOException)
+        {
+            // It is too long, was cut off, or holds something else than the record.
+            throw new Refusal(eErrorCode.BAD_REQUEST_VALIDATION, "unreadable body");
+        }
     }
 
     /// <summary>Runs the path in a transaction of its own and keeps what it changed.</summary>
     private async Task<byte[]> Answer(ApiPath path, object? body, Caller caller)
     {
-        using var work = await database.Begin();
-        var stored = path.Audience == Audience.Players ? FindPlayer(work, caller) : null;
+        using var work = await server.Database.Begin();
+        var stored = path.Audience == Audience.Players ? Players.Get(work, caller.Account) : null;
         var call = stored == null
             ? new Call(server, work, server.Now, caller)
             : new PlayerCall(server, work, server.Now, caller, stored.State);
@@ -124,14 +140,5 @@ internal sealed class RequestHandler(GameServer server, GameApi api, Database da
 
         work.Commit();
         return json;
-    }
-
-    private static StoredPlayer FindPlayer(Transaction work, Caller caller)
-    {
-        Refusal.Unless(!Accounts.IsBanned(work, caller.Account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-        var stored = Players.Find(work, caller.Account);
-        Refusal.Unless(stored != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
-        Refusal.Unless(stored.State.deviceId == caller.Device, eErrorCode.MULTI_CONNECTION, "another device logged in");
-        return stored;
     }
 }

@@ -33,6 +33,7 @@ internal static class SavePaths
         TakeCounts(player.playRecordTotal, body.playRecordTotal, since: DateTime.MinValue);
         player.playRecordTotal.missionValue = body.playRecordTotal?.missionValue ?? player.playRecordTotal.missionValue;
         player.rankBattlePower = body.rankBattlePower ?? player.rankBattlePower;
+        Orders.DeliverOverdue(call);
         return new pSaveReturn { serverTime = call.Now, mailCount = Mails.Count(call.Work, player.Id, call.Now) };
     }
 

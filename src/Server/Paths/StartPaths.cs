@@ -35,26 +35,20 @@ internal static class StartPaths
     {
         var account = Tokens.Check(call.Work, body.accessToken);
         Refusal.Unless(!Accounts.IsBanned(call.Work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-        var stored = Players.Find(call.Work, account);
-        var player = stored?.State ?? NewPlayer.Make(call.Tables, call.Server.Options, call.Now);
-        var previous = call.Work.First($"select player from device where id = {call.Caller.Device}", row => row.GetString(0));
-        if (stored != null && previous != null && previous != player.Id)
+        var player = Players.Find(call.Work, account) ?? Add(call, account);
+        if (Players.TakeDevice(call.Work, player.State.Id, call.Caller.Device))
         {
-            // The device holds the gold of somebody else, which a later stamp here keeps it from bringing along.
-            player.playUser.lastTime = call.Now;
-        }
-
-        call.Work.Run($"insert or replace into device values ({call.Caller.Device}, {player.Id})");
-        player.deviceId = call.Caller.Device;
-        if (stored == null)
-        {
-            Players.Add(call.Work, account, player);
-        }
-        else
-        {
-            Players.Keep(call.Work, stored);
+            // The device still holds the gold of somebody else. A stamp that is later than that keeps it out.
+            player.State.playUser.lastTime = call.Now;
+            Players.Keep(call.Work, player);
         }
 
         return new pLoginReturn();
+    }
+
+    private static StoredPlayer Add(Call call, string account)
+    {
+        Players.Add(call.Work, account, NewPlayer.Make(call.Tables, call.Server.Options, call.Now));
+        return Players.Get(call.Work, account);
     }
 }

@@ -34,11 +34,11 @@ internal sealed class PlayerState
     public cPvpRecord playPvpRecord = new();
     public cBridgeRecord playBridge = new();
 
+    /// <summary>The passes that the player bought or took rewards from.</summary>
+    public cPassPlay[] playPass = [];
+
     /// <summary>Battle power at the last save, by which players are ranked.</summary>
     public dRankSave rankBattlePower = new();
-
-    /// <summary>The device that logged in last; requests from any other are refused.</summary>
-    public string deviceId = "";
 
     /// <summary>When the daily records last began anew, and the weekly ones.</summary>
     public ResetTimes resets = new();

@@ -3,9 +3,17 @@ namespace SpiltInk.Server;
 /// <summary>The players' states in the database.</summary>
 internal static class Players
 {
-    /// <summary>The state of an account's player and the bytes it was read from; null when it never played.</summary>
+    /// <summary>The account's player; null when it never logged in to the game.</summary>
     public static StoredPlayer? Find(Transaction work, string account) =>
         work.First($"select state from player where account = {account}", row => new StoredPlayer(row.GetFieldValue<byte[]>(0)));
+
+    /// <summary>The account's player, who must have logged in.</summary>
+    public static StoredPlayer Get(Transaction work, string account)
+    {
+        var player = Find(work, account);
+        Refusal.Unless(player != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
+        return player;
+    }
 
     public static void Add(Transaction work, string account, PlayerState state) =>
         work.Run($"insert into player (id, account, state) values ({state.Id}, {account}, {RecordJson.Write(state)})");
@@ -20,6 +28,19 @@ internal static class Players
         }
     }
 
+    /// <summary>The device on which the account's player logged in last.</summary>
+    public static string? DeviceOf(Transaction work, string account) =>
+        work.First($"select device from player where account = {account}", row => row.GetString(0));
+
+    /// <summary>Makes the device the player's current one. True when somebody else logged in on it before.</summary>
+    public static bool TakeDevice(Transaction work, string player, string device)
+    {
+        var previous = work.First($"select player from device where id = {device}", row => row.GetString(0));
+        work.Run($"insert or replace into device values ({device}, {player})");
+        work.Run($"update player set device = {device} where id = {player}");
+        return previous != null && previous != player;
+    }
+
     /// <summary>Removes the account's player with all that belongs to it; its name is free again.</summary>
     public static void Remove(Transaction work, string account)
     {
@@ -28,7 +49,6 @@ internal static class Players
             work.Run($"delete from mail where player = {id}");
             work.Run($"delete from coupon_use where player = {id}");
             work.Run($"delete from paid_order where player = {id}");
-            work.Run($"delete from device where player = {id}");
             work.Run($"delete from player where id = {id}");
         }
     }

@@ -39,6 +39,7 @@ internal static class Schema
         create table player (
             id text primary key,
             account text not null unique,
+            device text not null default '',
             name text unique,
             state blob not null);
         create table device (id text primary key, player text not null) without rowid;
@@ -57,10 +58,10 @@ internal static class Schema
         """);
 
     private static void AddStore(Transaction work) => work.Run($"""
-        create table coupon (code text primary key, first_day integer not null, last_day integer not null, uses_left integer not null, rewards text not null) without rowid;
-        create table coupon_use (code text, player text, primary key (code, player)) without rowid;
-        create table paid_order (id text primary key, player text not null, product text not null, attempt text not null, paid_at integer not null, delivered integer not null default 0) without rowid;
-        create index paid_order_player on paid_order (player);
+        create table coupon (id text primary key, hash blob not null, first_day integer not null, last_day integer not null, uses_left integer not null, rewards blob not null) without rowid;
+        create table coupon_use (coupon text, player text, primary key (coupon, player)) without rowid;
+        create table paid_order (id text primary key, player text not null, product text not null, attempt text not null, paid_at integer not null, is_delivered integer not null default 0) without rowid;
+        create index paid_order_player on paid_order (player) where is_delivered = 0;
         """);
 
     private static void AddSettings(Transaction work) => work.Run($"""

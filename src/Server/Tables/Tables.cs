@@ -17,6 +17,10 @@ internal sealed class Tables
 
     public dStage Stage(int area, int stage) => System.sysStage![Curve.Step(area, stage)];
 
+    /// <summary>The shop row that the store sells as the product.</summary>
+    public dShop? Product(string productId) =>
+        productId.Length > 0 ? Array.Find(System.sysShop!, row => row.productId == productId) : null;
+
     private static dSystemData Make() => new()
     {
         constValues = SpiltInk.Server.Constants.Make(),

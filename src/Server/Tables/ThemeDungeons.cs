@@ -19,7 +19,7 @@ internal static class ThemeDungeons
         return new dThemeDg
         {
             id = month.Year * 100 + month.Month,
-            name = "themedg01_name",
+            name = $"themedg{1 + month.Month % Bonuses.Length:00}_name",
             bgId = World.Background("theme"),
             joinMax = 3,
             startAt = month - EventRules.DayOffset,

@@ -1,27 +1,28 @@
-using System.Collections;
-using System.Reflection;
-using Records.Tests;
-
 namespace SpiltInk.Tests;
 
-/// <summary>Gives each test a data hub with empty tables and a new player whose saves stay in memory.</summary>
+/// <summary>Gives each test a data hub with empty tables and a new player, whose saves stay in memory, at noon of a Tuesday.</summary>
 public abstract class HubTest : GameTest
 {
+    protected static readonly DateTime Noon = TimeUtils.ToUTCTime(new DateTime(2031, 3, 4, 12, 0, 0));
+
     private readonly Random dice = Time.Random;
 
     protected HubTest()
     {
-        RecordHost.Saves = new MemorySaves();
-        Empty(typeof(DataHandler));
+        Storage.Open(null);
+        TimeUtils.SetNetworkTime(Noon, true);
+        DataHandler.ResetAll();
+        (DataHandler.ComradeTotalLevel, DataHandler.ComradePresetPlay, DataHandler.ComradePresetPlaySub) = (0, [], []);
+        (DataHandler.PlayRaid, DataHandler.raidResultPost) = (null, null);
         DataHandler.Const = new dConst();
         DataHandler.PlayData = new cPlay();
         DataHandler.PlayGoods = new cPlayGoods();
         DataHandler.PlayAd = new cPlayAd();
-        DataHandler.PlayAttend = new cPlayAttend();
         DataHandler.PlayRecordDaily = new cPlayRecordDaily();
         DataHandler.PlayRecordWeekly = new cPlayRecordWeekly();
         DataHandler.PlayRecordTotal = new cPlayRecordTotal();
         DataHandler.QuestPlay = new cQuestPlay();
+        DataHandler.CharAttacks = [new dCharAttack { attack = 1000 }];
     }
 
     public override void Dispose()
@@ -41,30 +42,6 @@ public abstract class HubTest : GameTest
         foreach (var id in rows)
         {
             ids.TryAdd(id, ids.Count);
-        }
-    }
-
-    private static void Empty(Type store)
-    {
-        foreach (var field in store.GetFields(BindingFlags.Static | BindingFlags.NonPublic))
-        {
-            var isProperty = field.Name.EndsWith("k__BackingField", StringComparison.Ordinal);
-            if (isProperty && field.FieldType.IsArray)
-            {
-                field.SetValue(null, Array.CreateInstance(field.FieldType.GetElementType()!, 0));
-            }
-            else if (isProperty && field.GetValue(null) is IList list)
-            {
-                list.Clear();
-            }
-            else if (isProperty && field.GetValue(null) is IDictionary entries)
-            {
-                entries.Clear();
-            }
-            else if (isProperty)
-            {
-                field.SetValue(null, field.FieldType.IsValueType ? Activator.CreateInstance(field.FieldType) : null);
-            }
         }
     }
 

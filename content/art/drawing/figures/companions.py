@@ -18,7 +18,7 @@ SLOTS = {
 
 def face34(p, iris, brow='brow', mood='smile', lash=False, k=1.0, skin='skin'):
     """the house face: three-quarter view to the right, big eyes; origin = neck, as on the hero"""
-    setk(k)
+    pencil.setk(k)
     for cx, rx, ry, ir in ((10, 17.5, 23, 11.5), (57, 12.5, 22, 9)):
         i = 'near' if cx == 10 else 'far'
         p.piece(ellpts(cx, -68, rx, ry), 'white', id='eye-'+i, sh=None, rim=0, contour=False, ink=False,
@@ -45,16 +45,16 @@ def face34(p, iris, brow='brow', mood='smile', lash=False, k=1.0, skin='skin'):
             inner=[ell(38, -13, 13, 6, 'tongue')])
     else:
         p.raw(ink('14,-32 34,-23 52,-27 60,-34', 5.5))
-    setk(1)
+    pencil.setk(1)
 
 def skull(p, skin='skin', k=1.0, soft=True):
-    setk(k)
+    pencil.setk(k)
     s = '-44,-112 0,-146 44,-142 72,-114 78,-82 75,-60 78,-42 68,-16 44,3 24,7 -4,0 -30,-18 -46,-46 -52,-82' if soft else '-44,-112 0,-146 44,-142 72,-114 78,-82 75,-60 78,-44 72,-18 54,10 34,14 4,4 -28,-16 -46,-46 -52,-82'
     p.piece(s, skin, id='skull', sh=None, rim=0, inner=[
         shape('-60,-50 -38,-32 -18,-12 14,-3 48,-8 84,-36 90,30 -20,30', skin+'-s'),
         shape('-60,-110 -40,-84 0,-102 40,-102 90,-96 90,-160 -60,-160', skin+'-s'), ell(-10, -40, 13, 8, 'blush'),
         ell(68, -42, 8, 7, 'blush')], contour=(3, 13))
-    setk(1)
+    pencil.setk(1)
 
 def dotta():
     m = Creature('dotta', 'Dotta', SLOTS, 'companions', height=330, face=(22, -214, 84), size=.0076,
@@ -84,11 +84,11 @@ def dotta():
     p = m.part('head', -2, -160, note='pivot: neck')
     skull(p, k=K)
     face34(p, 'iris', 'brow', 'smile', True, K)
-    setk(K)
+    pencil.setk(K)
     p.piece('-38,-52! -52,-84 -58,-116 -40,-146 6,-164 54,-158 84,-128 88,-96! 70,-112 50,-122! 48,-104 '
         '26,-112 10,-126! 4,-104 -14,-98 -24,-100! -22,-78', 'blond', id='hair', sh=(7, 9), rim=4)
     p.raw(ink('-40,-116 -10,-140 30,-142', 4.5))
-    setk(1)
+    pencil.setk(1)
     p.piece('-54,-106 -12,-122 36,-120 74,-98 78,-116 40,-138 -10,-142 -56,-126', 'apron', id='hatband', sh=(4, 8),
         rim=3)
     p.piece('-54,-128! -82,-150 -76,-186 -44,-198 -16,-216 26,-214 48,-196 82,-190 98,-158 80,-132 76,-118! '
@@ -156,19 +156,19 @@ def fenwick():
     p.piece('-18,-58! 18,-58! 16,36! -16,36!', 'boot', id='tube', sh=(8, 3), rim=3)
     # head
     p = m.part('head', -2, -236, 2, note='pivot: neck')
-    setk(K)
+    pencil.setk(K)
     p.piece('-20,12 -66,-8 -96,-66 -92,-130 -134,-176! -66,-180 -10,-184 50,-172 88,-130 92,-86 70,-40 50,10',
         'cloak', id='hood-in', sh=None, rim=0)
-    setk(1)
+    pencil.setk(1)
     skull(p, k=K, soft=False)
     face34(p, 'iris', 'hairf', 'proud', False, K)
-    setk(K)
+    pencil.setk(K)
     p.piece('-30,-60! -34,-96 -16,-128 20,-140 60,-132 84,-100! 64,-108 54,-116! 50,-92 30,-86! 30,-104 '
         '18,-112! 4,-88 -14,-78! -10,-94 -18,-90', 'hairf', id='fringe', sh=(6, 8), rim=3)
     p.piece('-14,10! -66,-6 -98,-66 -96,-132 -140,-182! -66,-188 -10,-192 54,-178 92,-134 96,-96! 76,-128 '
         '40,-148 0,-148 -34,-126 -46,-88 -42,-48 -30,-22', 'hood', id='hood', sh=(10, 12), rim=5)
     p.raw(ink('-84,-96 -70,-146 -30,-170', 5))
-    setk(1)
+    pencil.setk(1)
     p.piece('-36,-128 -56,-164 -96,-186 -128,-222! -112,-174 -78,-146 -48,-118', 'feather', id='plume', sh=(5, 8),
         rim=4)
     p.raw(ink('-46,-128 -78,-164 -112,-198', 4))

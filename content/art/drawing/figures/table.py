@@ -2,6 +2,7 @@
 import os
 
 from figures.rig import FOLDER
+from figures.velmora import DRESSES, HATS
 from ink.shapes import shade
 from ink.sheet import ART
 
@@ -72,6 +73,11 @@ def write_table():
             +(f' clips="{moves}"/>' if moves else '/>'))
         friends.append(f'  <figure name="soul-f{number:03}" base="f{number:03}" clips="monster-moves"><pose '
             f'name="rest" ground.size="-1 1"/></figure>')
+    for name, (_, colours) in DRESSES.items():
+        slots = ''.join(f'<slot name="{slot}" colour="{tones[0]}"/>' for slot, tones in colours.items())
+        variants.append(f'  <variant sheet="velmora" name="{name}-figure">{slots}</variant>')
+        hat = f'<slot name="crown" shows="crests[{HATS[name]}]"/>' if name in HATS else ''
+        friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}-figure">{hat}</figure>')
     write(os.path.join(FOLDER, 'friends.xml'), 'figures', friends)
     write(os.path.join(ART, 'variants.xml'), 'variants', variants)
 

@@ -1,0 +1,26 @@
+using System.Diagnostics;
+
+namespace Inkwell;
+
+/// <summary>The frame loop without a window: for machines that have none, and for runs that only count.</summary>
+public static class HeadlessHost
+{
+    /// <summary>Calls the start and steps until the game quits or so many seconds of it have passed; as fast as it can, unless in real time.</summary>
+    public static void Run(Action start, double seconds = double.PositiveInfinity, bool isRealTime = true)
+    {
+        start();
+        var clock = Stopwatch.StartNew();
+        for (var passed = 0.0; passed < seconds && !Engine.QuitAsked;)
+        {
+            var frame = 1.0 / Math.Clamp(WindowHost.FrameRate, 1, 1000);
+            Engine.Step((float)frame);
+            passed += frame;
+            if (isRealTime && passed > clock.Elapsed.TotalSeconds)
+            {
+                Thread.Sleep(TimeSpan.FromSeconds(passed - clock.Elapsed.TotalSeconds));
+            }
+        }
+        Engine.SetPaused(true);
+        WindowHost.TellClosing();
+    }
+}

@@ -1,0 +1,30 @@
+namespace SpiltInk.Server;
+
+/// <content>What those who run the server can decide; all of it outlasts a restart.</content>
+public sealed partial class GameServer
+{
+    private const string MaintenanceSetting = "maintenance";
+
+    /// <summary>When the game is closed; null when it isn't going to be.</summary>
+    public Maintenance? Maintenance { get; private set; }
+
+    /// <summary>Announces a maintenance, or takes it back.</summary>
+    public void SetMaintenance(Maintenance? maintenance)
+    {
+        Operate(work => Settings.Keep(work, MaintenanceSetting, maintenance?.ToText() ?? ""));
+        Maintenance = maintenance;
+    }
+
+    /// <summary>Blocks the account of a player, or opens it again.</summary>
+    public void SetBlocked(string playerId, bool isBlocked) =>
+        Operate(work => work.Run($"update account set banned = {(isBlocked ? 1 : 0)} where id = (select account from player where id = {playerId})"));
+
+    public void AddCoupon(Coupon coupon) => Operate(work => Coupons.Add(work, coupon));
+
+    private void Operate(Action<Transaction> change)
+    {
+        using var work = Database.Begin().GetAwaiter().GetResult();
+        change(work);
+        work.Commit();
+    }
+}

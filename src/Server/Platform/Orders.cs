@@ -1,0 +1,57 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace SpiltInk.Server;
+
+/// <summary>
+/// The store's side of purchases. An order is booked before the game hears of it, so that one which the game never
+/// hands in is delivered all the same.
+/// </summary>
+internal static class Orders
+{
+    /// <summary>Time in which the game hands in a receipt by itself.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
+    /// <summary>Books a paid order and signs for it.</summary>
+    public static StoreReceipt Book(Transaction work, string player, dShop row, string attempt, DateTime now)
+    {
+        var order = Guid.NewGuid().ToString("N");
+        work.Run($"insert into paid_order (id, player, product, attempt, paid_at) values ({order}, {player}, {row.productId}, {attempt}, {now})");
+        var receipt = new StoreReceipt { orderId = order, productId = row.productId, attemptId = attempt, currency = "USD", price = row.priceValue };
+        receipt.json = RecordJson.WriteText(receipt);
+        receipt.signature = Convert.ToBase64String(Sign(work, receipt.json));
+        return receipt;
+    }
+
+    /// <summary>Whether the store signed the text.</summary>
+    public static bool IsGenuine(Transaction work, string json, string signature)
+    {
+        var given = new byte[HMACSHA256.HashSizeInBytes];
+        return Convert.TryFromBase64String(signature, given, out var length)
+            && CryptographicOperations.FixedTimeEquals(given.AsSpan(0, length), Sign(work, json));
+    }
+
+    /// <summary>Delivers the orders that the game has not handed in by now.</summary>
+    public static void DeliverOverdue(PlayerCall call)
+    {
+        var overdue = call.Work.All(
+            $"select id, product from paid_order where player = {call.Player.Id} and is_delivered = 0 and paid_at <= {call.Now - Patience}",
+            row => (id: row.GetString(0), product: row.GetString(1)));
+        foreach (var (id, product) in overdue)
+        {
+            Deliver(call, id, product);
+        }
+    }
+
+    private static void Deliver(PlayerCall call, string id, string product)
+    {
+        if (call.Work.Run($"update paid_order set is_delivered = 1 where id = {id} and is_delivered = 0") == 1
+            && call.Tables.Product(product) is { } row)
+        {
+            Purchases.Deliver(call, row);
+        }
+    }
+
+    private static byte[] Sign(Transaction work, string json) =>
+        HMACSHA256.HashData(Settings.Secret(work, "store key"), Encoding.UTF8.GetBytes(json));
+}

@@ -1,0 +1,87 @@
+namespace SpiltInk.Server;
+
+/// <summary>What a purchase leaves with the player: its counts, the rights it gives, and the mails that bring its goods.</summary>
+internal static class Purchases
+{
+    private const int MailDays = 365;
+    private const int PassDays = 30;
+    private static readonly DateTime ForGood = new(2099, 12, 31);
+
+    /// <summary>Hands over a row that was paid for with money.</summary>
+    public static void Deliver(PlayerCall call, dShop row)
+    {
+        Count(call.Player, row, call.Now);
+        if (row.shopType == eShopType.Pass)
+        {
+            OpenPass(call.Player, row, call.Now);
+            return;
+        }
+
+        GiveRights(call.Player.playUser, row);
+        foreach (var reward in row.rewards.Where(reward => !IsRight(reward)))
+        {
+            call.Send(new Letter("mail_header_shop", "mail_title_shop", reward.rewardType, reward.rewardValue, MailDays));
+        }
+    }
+
+    /// <summary>Counts purchases of a row, in all and within the period of its limit.</summary>
+    public static void Count(PlayerState player, dShop row, DateTime now, int count = 1)
+    {
+        Entry(ref player.playShop, play => play.shopId == row.id, () => new cShopPlaySub(row.id)).buyCount += count;
+        if (row.limitCond != eLimitCond.None)
+        {
+            var limit = Entry(ref player.playShopLimit, play => play.shopId == row.id, () => new cShopPlayLimitSub(row.id));
+            if (row.limitCond != eLimitCond.Times && now >= limit.refreshAt)
+            {
+                limit.buyCount = 0;
+                limit.refreshAt = EndOfPeriod(row, now);
+            }
+
+            limit.buyCount += count;
+        }
+    }
+
+    /// <summary>Days, weeks and months end with the game's calendar; the other periods run from their first purchase.</summary>
+    private static DateTime EndOfPeriod(dShop row, DateTime now)
+    {
+        var today = GameDay.Of(now);
+        return row.limitCond switch
+        {
+            eLimitCond.PeriodSec => now.AddSeconds(row.limitValue),
+            eLimitCond.PeriodDay => now.AddDays(row.limitValue),
+            eLimitCond.Weekly => today.AddDays(7 - (int)today.DayOfWeek) - EventRules.DayOffset,
+            eLimitCond.Monthly => new DateTime(today.Year, today.Month, 1).AddMonths(1) - EventRules.DayOffset,
+            _ => GameDay.NextAfter(now),
+        };
+    }
+
+    private static void OpenPass(PlayerState player, dShop row, DateTime now)
+    {
+        var pass = Entry(ref player.playPass, play => play.passId == row.id, () => new cPassPlay(row.id));
+        pass.isPaidPass = true;
+        pass.endAt = row.limitCond == eLimitCond.Times ? ForGood : now.AddDays(PassDays);
+    }
+
+    /// <summary>A package against advertisements begins with the right that it gives.</summary>
+    private static void GiveRights(cPlay user, dShop row)
+    {
+        var right = (eGoods)row.rewards[0].rewardType;
+        user.ad |= right == eGoods.AdsC;
+        user.adB |= right == eGoods.AdsB;
+        user.adA |= right == eGoods.AdsA;
+    }
+
+    private static bool IsRight(dItemCount reward) => (eGoods)reward.rewardType is eGoods.AdsA or eGoods.AdsB or eGoods.AdsC;
+
+    private static T Entry<T>(ref T[] entries, Predicate<T> isMeant, Func<T> make)
+    {
+        var found = Array.Find(entries, isMeant);
+        if (found == null)
+        {
+            found = make();
+            entries = [.. entries, found];
+        }
+
+        return found;
+    }
+}

@@ -1,0 +1,81 @@
+using SpiltInk.Server;
+using XemDataFormat;
+
+namespace Server.Tests;
+
+public class OperationTests
+{
+    private static readonly PlatformCode Refused = PlatformCode.CouponRefused;
+
+    [Fact]
+    public async Task MaintenanceAndBlocksOutlastARestart()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        var id = (await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerID;
+        server.Server.SetMaintenance(new Maintenance(server.Now.AddHours(1), server.Now.AddHours(2)));
+        await player.Get<dTime>(UrlApi.GetTime);
+        await server.Restart();
+        player = await server.LogIn();
+
+        server.Now = server.Now.AddHours(1);
+        Assert.Equal(eErrorCode.FORBIDDEN_GAME_MAINTENANCE, await GameClient.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
+        Assert.True((await player.Get<dGame>(UrlApi.GameVer)).isUpdate);
+        Assert.Equal(eAppStatus.Maintenance, (await player.Get<AppStatus>(PlatformApi.Status)).status);
+
+        server.Server.SetMaintenance(null);
+        server.Server.SetBlocked(id, true);
+        Assert.Equal(eErrorCode.FORBIDDEN_BAN_USER, await GameClient.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
+        Assert.Equal(PlatformCode.Blocked, (PlatformCode)await GameClient.CodeOf(server.LogIn()));
+        server.Server.SetBlocked(id, false);
+        await player.Get<dTime>(UrlApi.GetTime);
+    }
+
+    [Fact]
+    public async Task CouponBringsItsMailsOnceToEachPlayer()
+    {
+        await using var server = new TestServer();
+        var players = new[] { await server.LogIn("G1"), await server.LogIn("G2"), await server.LogIn("G3") };
+        dItemCount[] rewards = [new((int)eGoods.Dia, 500), new(310011, 1)];
+        server.Server.AddCoupon(new Coupon("SPILT INK 24", rewards, new DateTime(2024, 5, 14), new DateTime(2024, 5, 15), Uses: 2));
+
+        await players[0].Post<jBody>(PlatformApi.Coupon, new CouponCode { code = "spiltink24" });
+        Assert.Equal(Refused, await Redeem(players[0], "spiltink24"));
+        Assert.Equal(Refused, await Redeem(players[1], "spiltink25"));
+        await players[1].Post<jBody>(PlatformApi.Coupon, new CouponCode { code = "SpiltInk 24" });
+        Assert.Equal(Refused, await Redeem(players[2], "spiltink24"));
+        var counts = await Task.WhenAll(players.Select(MailCount));
+        Assert.Equal([2, 2, 0], counts);
+    }
+
+    /// <summary>A game that dies between payment and receipt must not cost the player his goods.</summary>
+    [Fact]
+    public async Task PaidOrderArrivesAlsoWhenTheGameNeverHandsItIn()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        var receipt = await player.Post<StoreReceipt>(PlatformApi.Order, new StoreOrder { productId = "qz_110012", attemptId = "7" });
+        await player.Post<StoreReceipt>(PlatformApi.Order, new StoreOrder { productId = "qz_130002", attemptId = "8" });
+        using (var work = await server.Server.Database.Begin())
+        {
+            Assert.True(Orders.IsGenuine(work, receipt.json, receipt.signature));
+            Assert.False(Orders.IsGenuine(work, receipt.json.Replace("110012", "110002"), receipt.signature));
+        }
+
+        Assert.Equal(0, await MailCount(player));
+        server.Now = server.Now.AddMinutes(1);
+        Assert.Equal(2, await MailCount(player));
+        Assert.Equal(2, await MailCount(player));
+
+        var play = await player.Get<dPlayData>(UrlApi.Play);
+        Assert.Equal((true, false), (play.playUser!.ad, play.playUser.adA));
+        Assert.Equal([(110012, 1), (123002, 1)], play.playShop!.Select(row => (row.shopId, row.buyCount)));
+        Assert.Equal(server.Now.AddDays(30), play.playShopLimit!.Single(row => row.shopId == 123002).refreshAt);
+        Assert.Equal(PlatformCode.UnknownProduct, (PlatformCode)await GameClient.CodeOf(player.Post<StoreReceipt>(PlatformApi.Order, new StoreOrder { productId = "gold" })));
+    }
+
+    private static async Task<PlatformCode> Redeem(GameClient player, string code) =>
+        (PlatformCode)await GameClient.CodeOf(player.Post<jBody>(PlatformApi.Coupon, new CouponCode { code = code }));
+
+    private static async Task<int> MailCount(GameClient player) => (await player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData())).mailCount;
+}
