@@ -1,4 +1,3 @@
-using System.Reflection;
 using Inkwell;
 using XemDataFormat;
 
@@ -9,7 +8,7 @@ static class ContentTools
 {
     public static void Prepare(string contentFolder)
     {
-        Assembly.Load("Game");
+        PictureTables.Provide();
         var texts = new Lazy<Dictionary<string, string>>(() =>
             TextSheets.Read(Path.Combine(contentFolder, "texts")).DistinctBy(text => text.Key).ToDictionary(text => text.Key, text => text.Wordings[0]));
         SceneFiles.TextOf = key => texts.Value.GetValueOrDefault(key);

@@ -56,12 +56,7 @@ public static class PictureNames
 
     public static string RankPanel(int rank) => $"kit[rank-{rank}]";
 
-    public static string MatchPanel(eBattleResult result) => result switch
-    {
-        eBattleResult.Win => "kit[title-ribbon-gold]",
-        eBattleResult.Draw => "kit[title-ribbon-purple]",
-        _ => "kit[title-ribbon-grey]",
-    };
+    public static string MatchPanel(eBattleResult result) => $"kit[match-{result.ToString().ToLowerInvariant()}]";
 
     public static string Button(eBtnType type) => type switch
     {

@@ -125,9 +125,9 @@ public static class PictureTables
 
     static VelmoraSkinSTO MakeSkin(string path) => new()
     {
-        VelmoraSkinFeverSkeletonData = Assets.Get<Figure>($"{path}-fever"),
-        VelmoraSkin3SkeletonData = Assets.Get<Figure>($"{path}-skill3"),
-        VelmoraSkin4SkeletonData = Assets.Get<Figure>($"{path}-skill4"),
+        VelmoraSkinFeverSkeletonData = Assets.Get<Figure>(path),
+        VelmoraSkin3SkeletonData = Assets.Get<Figure>(path),
+        VelmoraSkin4SkeletonData = Assets.Get<Figure>(path),
     };
 
     /// <summary>A drawing that may still be missing.</summary>

@@ -75,26 +75,19 @@ def frames():
         yield sprite('cell-'+grade, cell(140, grade), (140, 140))
         yield sprite('frame-'+grade, cell_frame(140, grade), (140, 140))
         yield sprite('grade-'+grade, moved(grade_badge(grade), 44, 50), (88, 84))
-        # the frame alone lies over a picture that fills the cell
-        yield sprite('frame-'+grade, edge(3.5, 3.5, 133, 133, 20, DEEP, 11)
-            +edge(3.5, 3.5, 133, 133, 20, f'url(#g-{grade})', 7), (140, 140), (30, 30, 30, 30))
     for name, colour in (('black', '#4A3E78'), ('yellow', '#F6C453'), ('green', '#7BC950'), ('blue', '#4FA3FF'),
         ('purple', '#A65BFF'), ('red', '#FF5D5D')):
         yield sprite('box-'+name, edge(0, 0, 140, 140, 24, DEEP, 13)+edge(0, 0, 140, 140, 24, colour, 6), (140, 140),
             (34, 34, 34, 34))
-    for name, tone in (('rank-0', 'dark'), ('rank-1', 'gold'), ('rank-2', 'blue'), ('rank-3', 'coral'),
-        ('match-lose', 'grey'), ('match-draw', 'blue'), ('match-win', 'gold')):
+    for name, tone in (('match-lose', 'grey'), ('match-draw', 'blue'), ('match-win', 'gold')):
         yield sprite(name, button(300, 84, tone, 26), (300, 84), (34, 40, 34, 34))
-    yield sprite('cell-empty', box(-4, -4, 148, 150, 28, DEEP)+box(0, 0, 140, 140, 24, '#5A4A94')
-        +box(5, 5, 130, 130, 20, '#2A1E4C'), (140, 140), (30, 30, 30, 30))
-    yield sprite('cell-chosen', edge(-7, -7, 154, 154, 30, CREAM, 6), (140, 140), (34, 34, 34, 34))
-    for name, tone in (('black', 'dark'), ('yellow', 'gold'), ('green', 'green'), ('blue', 'blue'), ('purple', 'purple'),
-        ('red', 'coral')):
-        yield sprite('box-'+name, edge(-1, -1, 142, 143, 25, DEEP, 5)+rim(140, f'url(#f-{tone})'), (140, 140),
-            (30, 30, 30, 30))
+    # the names on all but the first three ranks are dark
     for rank, (body, edging) in enumerate((('#F3E3C3', '#C9A878'), ('#C98A2E', 'url(#frame)'), ('#7C86A8', '#E4EAF8'),
         ('#A65F3C', '#F0B48A'))):
         yield sprite(f'rank-{rank}', card(300, 120, body=body, rim=edging), (300, 120), (26, 38, 26, 30))
+    yield sprite('cell-empty', box(-4, -4, 148, 150, 28, DEEP)+box(0, 0, 140, 140, 24, '#5A4A94')
+        +box(5, 5, 130, 130, 20, '#2A1E4C'), (140, 140), (30, 30, 30, 30))
+    yield sprite('cell-chosen', edge(-7, -7, 154, 154, 30, CREAM, 6), (140, 140), (34, 34, 34, 34))
     yield sprite('tile', box(-4, -4, 112, 112, 27, DEEP)+box(0, 0, 104, 104, 23, 'url(#frame)')
         + box(5, 5, 94, 94, 19, 'url(#t-warm)')+box(9, 8, 86, 31, 15, '#FFFFFF', .25), (104, 104))
     for name, colours in (('blue', ('#BFE9FF', '#3E7FD0')), ('purple', ('#E6C9FF', '#7A3FD0')),
