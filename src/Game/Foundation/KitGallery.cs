@@ -26,8 +26,8 @@ public class KitGallery : Component
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i].SetData(IdPreset.Weapon + 1 + (i + 2) * 10, i + 3, i * 3, IdPreset.Weapon, i % 2 == 0);
-            cards[i].TweeningItem();
         }
+        CallEvery(0, 1.7f, () => Array.ForEach(cards, card => card.TweeningItem()));
         full.SetLightTurnOn();
         spinner.SpinnerOn();
         ShowBattleTexts();

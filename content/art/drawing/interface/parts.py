@@ -23,7 +23,8 @@ for name, (top, bottom, *_) in TONES.items():
     grad('f-'+name, [(0, top), (1, bottom)])
 for name, (top, middle, low) in BARS.items():
     grad('b-'+name, [(0, top), (.55, middle), (1, mix(middle, low, .45))])
-for name, c in GRADES:
+PLAIN = '#7D6BC4'     # goods without a grade
+for name, c in GRADES+[('plain', PLAIN)]:
     grad('g-'+name, [(0, light(c, .45)), (.5, c), (1, shade(c, .35))])
     rgrad('gi-'+name, [(0, mix(c, '#FFFFFF', .42)), (.55, mix(c, '#2A1E4C', .35)), (1, mix(c, '#1B1236', .68))],
         .5, .42, .72)
@@ -33,6 +34,7 @@ grad('body', [(0, '#4A3882'), (.35, '#3A2B68'), (1, '#291D4A')])
 grad('body2', [(0, '#5D4A9C'), (1, '#433377')])
 grad('inlight', [(0, '#D9C6FF', .30), (1, '#D9C6FF', 0)])
 rgrad('light-glow', [(0, '#FFFFFF', .95), (.45, '#FFFFFF', .42), (1, '#FFFFFF', 0)])
+rgrad('light-shine', [(0, '#FFFFFF', .9), (.45, '#FFFFFF', .6), (1, '#FFFFFF', 0)])
 rgrad('light-backdrop', [(0, '#6B4FB8'), (.5, '#43307C'), (1, '#251A48')], .2, .5, .95)
 rgrad('light-backdrop-light', [(0, '#B79BFF', .75), (1, '#B79BFF', 0)])
 rgrad('light-corners', [(0, '#0F0822', 0), (.62, '#0F0822', 0), (1, '#0F0822', .6)], .5, .5, .75)
@@ -199,8 +201,13 @@ def cell(s, grade):
     """Goods cell: the frame's colour is the grade; higher grades grow gems and a glow."""
     colour, r, f = GC[grade], s*.17, s/128
     glow = halo(-3*f, -3*f, s+6*f, s+8*f, r+3*f, colour, 12*f) if rank_of(grade) >= 4 else ''
-    return (glow+box(-4*f, -4*f, s+8*f, s+10*f, r+4*f, DEEP)+box(7*f, 7*f, s-14*f, s-14*f, r-5*f, DEEP)
-        + box(9*f, 9*f, s-18*f, s-18*f, r-7*f, f'url(#gi-{grade})')+cell_frame(s, grade))
+    return glow+cell_ground(s, grade)+cell_frame(s, grade)
+
+
+def cell_ground(s, grade):
+    r, f = s*.17, s/128
+    return (box(-4*f, -4*f, s+8*f, s+10*f, r+4*f, DEEP)+box(7*f, 7*f, s-14*f, s-14*f, r-5*f, DEEP)
+        + box(9*f, 9*f, s-18*f, s-18*f, r-7*f, f'url(#gi-{grade})'))
 
 
 def cell_frame(s, grade):
