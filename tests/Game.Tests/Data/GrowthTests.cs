@@ -46,6 +46,25 @@ public class GrowthTests : HubTest
     }
 
     [Fact]
+    public void MusclesCountFromTheirGateOn()
+    {
+        DataHandler.MusclePlay.datas[Muscle] = new cMusclePlaySub(Muscle, 9);
+        (DataHandler.Const.muscleOpenArea, DataHandler.Const.muscleOpenStage) = (1, 2);
+
+        DataHandler.SetOpenMuscleReinforceBuff();
+        Assert.Equal((5, 0), (DataHandler.GetAllMuscleLevel(), BuffManager.Instance.CalcAllAtk(0)));
+        Assert.Equal(10, BuffManager.Instance.CalcAllAtk(10));
+
+        DataHandler.PlayData.clearStage = 1;
+        DataHandler.SetOpenMuscleReinforceBuff();
+        Assert.Equal(14, BuffManager.Instance.CalcAllAtk(10));
+
+        Assert.True(DataHandler.LevelUpMuscle(Muscle));
+        DataHandler.LevelUpMuscle(Muscle, 3);
+        Assert.Equal((12, 120), (BuffManager.Instance.CalcAllAtk(10), DataHandler.GetMuscleCost(Muscle, 0)));
+    }
+
+    [Fact]
     public void RankGivesTheEffectsOfAllRanksBelowIt()
     {
         DataHandler.SetPeerage(202003, 260);
