@@ -1,5 +1,5 @@
-using System.Reflection;
 using Inkwell;
+using SpiltInk.Server;
 using XemDataFormat;
 
 namespace SpiltInk.Desktop;
@@ -9,9 +9,27 @@ static class ContentTools
 {
     public static void Prepare(string contentFolder)
     {
-        Assembly.Load("Game");
+        PictureTables.Provide();
         var texts = new Lazy<Dictionary<string, string>>(() =>
             TextSheets.Read(Path.Combine(contentFolder, "texts")).DistinctBy(text => text.Key).ToDictionary(text => text.Key, text => text.Wordings[0]));
         SceneFiles.TextOf = key => texts.Value.GetValueOrDefault(key);
+    }
+
+    /// <summary>Gives screens that are shown by themselves the game's tables and a new player, kept in memory.</summary>
+    public static void MakePlayer()
+    {
+        var tables = GameServer.MakeTables();
+        Storage.Open(null);
+        DataHandler.LoadConst(tables.constValues);
+        DataHandler.LoadMonster(tables.sysMonster);
+        DataHandler.LoadWeapon(tables.sysWeapon);
+        DataHandler.LoadCostume(tables.sysCostume);
+        DataHandler.LoadComrade(tables.sysComrade);
+        DataHandler.LoadRelic(tables.sysRelic);
+        DataHandler.LoadSkin(tables.sysSkin);
+        DataHandler.LoadPeerage(tables.sysPeerage);
+        DataHandler.LoadShop(tables.sysShop, tables.sysShopPop);
+        DataHandler.InitDataHandler();
+        DataHandler.InitPlayData();
     }
 }
