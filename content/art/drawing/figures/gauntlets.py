@@ -153,7 +153,7 @@ def lantern(p, back):
     humps(p)
     p.piece(ellpts(34, -2, 30, 32), 'gold', id='ring', sh=(4, 8), rim=3, ink=False)
     p.piece(ellpts(34, -2, 20, 22), 'glow', id='core', sh=(4, 6), rim=3, ink=False,
-        inner=[ell(28, -8, 6, 7, 'white')])
+        inner=[ell(28, -8, 6, 7, 'wrap')])
 
 
 def dragon(p, back):
