@@ -231,8 +231,3 @@ def draw():
     shared, drawn = sprites([*all_parts.values(), *addons().values(), *more_addons().values()])
     drawn.append('<g id="shadow"><ellipse rx="150" ry="15" fill="#2A1B3D" fill-opacity=".32"/></g>')
     write('hero', drawn, shared, STYLE, .62, 1.5)
-    shared, drawn = sprites([part for name, part in all_parts.items() if name.startswith('gauntlet')])
-    glove = ''.join(f'<use xlink:href="#gauntlet-{part}-front{ink}" transform="rotate(-50)'
-        f' translate({x} 0)"/>' for ink in ('-ink', '') for part, x in (('cuff', 0), ('fist', 62)))
-    drawn.append(f'<g id="picture">{glove}</g>')
-    write('gauntlets', drawn, shared, STYLE, .62, 1.5)

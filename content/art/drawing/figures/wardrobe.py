@@ -2,6 +2,7 @@
 import os
 
 from figures import hero
+from figures.gauntlets import WORN_AS
 from figures.table import FOLDER, write
 from ink.pencil import css
 from ink.sheet import ART, sprite, write as write_sheet
@@ -42,10 +43,10 @@ def draw():
         draw_picture(grade+1, [name for name, _, _ in addons])
         for star in range(10):
             number = f'{grade*10+star+1:03}'
-            glove = slots({'glove': mitt, 'vest': cuff, 'wrap': mark, 'gold': METALS[star]}, 'gauntlets')
+            glove = slots({'glove': mitt, 'vest': cuff, 'wrap': mark, 'gold': METALS[star]}, 'gauntlets/gauntlets-brass')
             costume = {**outfit, 'scarf': SCARVES[star]}
             picture = f'outfit{grade+1}'
-            variants += [f'  <variant sheet="gauntlets" name="w{number}">{glove}</variant>',
+            variants += [f'  <variant sheet="gauntlets-{WORN_AS[grade*10+star]}" name="w{number}">{glove}</variant>',
                 f'  <variant sheet="hero" name="c{number}">{slots(costume, "hero")}</variant>',
                 f'  <variant sheet="{picture}" name="c{number}-icon">{slots(costume, "outfits/"+picture)}</variant>']
             worn = ''.join(f'<slot name="{name}" bone="{bone}" after="{below}"/>' for name, bone, below in addons)
