@@ -13,7 +13,7 @@ public abstract class BattleTest : HubTest
         DataHandler.InitDataHandler();
         DataHandler.Const.maxStage = 20;
         BuffManager.Instance.Init();
-        SceneFiles.Build("transitions", null);
+        SceneFiles.Build("ground", null);
         Battle = Scenes.Find<BattleHandler>()!;
         new SceneObject("reports").Add<Dungeons>().Log = Reports;
         new SceneObject("reports").Add<Themes>().Log = Reports;
