@@ -5,6 +5,9 @@ namespace SpiltInk;
 /// <summary>The player's rank on the main screen, and the panel that pages through all ranks.</summary>
 public partial class MainUIManager
 {
+    /// <summary>The tint of a rank that the player has still to reach.</summary>
+    static readonly Color Unreached = new(0.32f, 0.28f, 0.42f);
+
     [Scene] readonly Image imgMainPeerage = null!;
     [Scene] readonly Text txtMainPeerageLv = null!;
     [Scene] readonly Text txtMainPeerageName = null!;
@@ -21,9 +24,6 @@ public partial class MainUIManager
     [Scene] readonly Text txtInfoPeerageEffectT = null!;
     [Scene] readonly Text txtInfoPeerageEffect = null!;
     [Scene] readonly Image imgInfoPeerageTax = null!;
-
-    /// <summary>The look of a rank that the player has still to reach.</summary>
-    [Scene] readonly Color matInfoPeerage = new(0.5f, 0.5f, 0.5f);
 
     readonly LoadedPicture mainPicture = new();
     readonly LoadedPicture pagePicture = new();
@@ -124,7 +124,7 @@ public partial class MainUIManager
         txtInfoPeerageName.Value = name;
         txtInfoPeerageEffectT.Value = FormatString.Text("peerage_effect", name);
         txtInfoPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(rank.id));
-        imgInfoPeerage.Color = DataHandler.PlayData.peerage < rank.id ? matInfoPeerage : Color.White;
+        imgInfoPeerage.Color = DataHandler.PlayData.peerage < rank.id ? Unreached : Color.White;
         pagePicture.Load(PictureOf(rank), picture => imgInfoPeerage.Sprite = picture);
     }
 }
