@@ -30,6 +30,11 @@ public static class Tools
         Bakery.Run(contentFolder, bakedFolder, Console.Error.WriteLine);
         Assets.Open(bakedFolder, uploader: null);
         Figures.Open(Path.Combine(contentFolder, "figures"));
+        if (clip == "effect" && Effects.Find(figure) is { } effect)
+        {
+            Filmstrip.Write(effect, file);
+            return 0;
+        }
         if (Figures.Find(figure) is not { } found)
         {
             Console.Error.WriteLine($"there is no figure {figure}");

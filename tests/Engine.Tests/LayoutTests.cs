@@ -47,6 +47,11 @@ public sealed class LayoutTests : IDisposable
         column.Rebuild();
         Assert.Equal(20 + 130 + 20, column.Object.Rect!.Height);
         Assert.Equal(400 - 10 - 110, grid.Object.Rect!.AnchoredPosition.X);
+
+        Inkwell.Engine.Step(0.01f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Inkwell.Engine.Step(0.01f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public sealed class SceneFileTests : IDisposable
     {
         Inkwell.Engine.Reset();
         SceneFiles.TextOf = key => key;
+        SceneFiles.FollowsChanges = false;
         Directory.Delete(folder, true);
     }
 
@@ -141,7 +142,7 @@ public sealed class SceneFileTests : IDisposable
             """);
         SceneFiles.RegisterAll();
         Scenes.LoadNow("live");
-        SceneFiles.FollowChanges();
+        SceneFiles.FollowsChanges = true;
         var (title, kept) = (Scenes.Find("title")!, Scenes.Find("kept")!.Get<Toggle>()!);
         kept.IsOn = true;
 

@@ -144,8 +144,9 @@ public static class Assets
         {
             return;
         }
-        foreach (var page in index.Pages)
+        for (var i = 0; i < index.Pages.Count; i++)
         {
+            var page = index.Pages[i];
             if (page.IsLoaded && page.Holds == 0 && Time.UnscaledNow - page.LastUse > IdleLife)
             {
                 page.Free();

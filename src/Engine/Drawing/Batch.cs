@@ -96,21 +96,6 @@ public sealed partial class Batch
             Tint(color, false));
     }
 
-    /// <summary>Draws a texture of its own over a box, for pictures that no sprite holds.</summary>
-    public void DrawTexture(Texture2D texture, Vector2 min, Vector2 max, in Matrix3x2 place, Color color)
-    {
-        var full = place * View;
-        Add(
-            texture,
-            Vector2.Transform(new Vector2(min.X, max.Y), full),
-            Vector2.Transform(max, full),
-            Vector2.Transform(new Vector2(max.X, min.Y), full),
-            Vector2.Transform(min, full),
-            Vector2.Zero,
-            Vector2.One,
-            Tint(color, false));
-    }
-
     /// <summary>Stretches a sprite's whole painting over a box whose matrix leads to target pixels already.</summary>
     internal void DrawInTarget(Sprite sprite, Vector2 min, Vector2 max, in Matrix3x2 full, Color color)
     {

@@ -15,13 +15,14 @@ sealed class SharedSheet : IDisposable
     const int Side = 4096;
     const int LargestArea = 640 * 640;
 
+    static readonly uint[] White = [.. Enumerable.Repeat(uint.MaxValue, 64)];
+
     readonly GraphicsDevice device;
     readonly RenderTarget2D target;
     readonly SpriteBatch copier;
     readonly List<Shelf> shelves = [];
     readonly List<Copy> copies = [];
     int nextShelf;
-    uint[] clear = new uint[64];
 
     public SharedSheet(GraphicsDevice device)
     {
@@ -119,8 +120,7 @@ sealed class SharedSheet : IDisposable
         device.SetRenderTarget(target);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
         device.SetRenderTarget(null);
-        Array.Fill(clear, uint.MaxValue);
-        TryAdd(8, 8, clear, out var white);
+        TryAdd(8, 8, White, out var white);
         WhiteUv = new Vector2(white.Area.X + 4, white.Area.Y + 4) * UvScale;
     }
 

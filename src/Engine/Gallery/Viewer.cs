@@ -16,7 +16,7 @@ static class Viewer
             Assets.Open(bakedFolder, WindowHost.Uploader);
             Figures.Open(Path.Combine(contentFolder, "figures"));
             SceneFiles.Folder = Path.Combine(contentFolder, "scenes");
-            SceneFiles.FollowChanges();
+            SceneFiles.FollowsChanges = true;
             var (file, part) = scene.Split(':') is [var before, var behind] ? (before, behind) : (scene, null);
             if (!SceneFiles.RegisterAll().Contains(file))
             {

@@ -17,9 +17,10 @@ public abstract class LayoutGroup : LayoutPart
     protected internal override void Arrange()
     {
         items.Clear();
-        foreach (var child in Object.Children)
+        var children = Object.ChildList;
+        for (var i = 0; i < children.Count; i++)
         {
-            if (child is { ActiveSelf: true, Rect: { } rect })
+            if (children[i] is { ActiveSelf: true, Rect: { } rect })
             {
                 items.Add(rect);
             }

@@ -51,6 +51,9 @@ public sealed record EffectEmitter
     /// <summary>Colours, evenly spread over the life.</summary>
     public Color[] Colors { get; init; } = [Color.White];
 
+    /// <summary>One of these, drawn for each particle, colours it for life.</summary>
+    public Color[] Tints { get; init; } = [];
+
     public Span Turn { get; init; }
 
     /// <summary>Degrees a second.</summary>

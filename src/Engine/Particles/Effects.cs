@@ -72,6 +72,7 @@ public static class Effects
         "size" => emitter with { Size = Spread(value) },
         "grow" => emitter with { Grow = Numbers(value) },
         "colours" => emitter with { Colors = [.. value.Split(' ').Select(colour => Color.Parse(colour))] },
+        "tints" => emitter with { Tints = [.. value.Split(' ').Select(colour => Color.Parse(colour))] },
         "turn" => emitter with { Turn = Spread(value) },
         "spin" => emitter with { Spin = Spread(value) },
         "aligned" => emitter with { IsAligned = value == "true" },

@@ -59,22 +59,23 @@ sealed class EmitterRun(EffectEmitter emitter)
         return !isOver;
     }
 
-    public void Draw(Batch batch, in Matrix3x2 plane, Color tint)
+    /// <summary>The quad of one living particle in the effect's plane; none without a picture.</summary>
+    public DrawnPart? this[int index]
     {
-        for (var i = 0; i < Count; i++)
+        get
         {
-            ref readonly var particle = ref particles[i];
+            ref readonly var particle = ref particles[index];
             if (particle.Sprite is not { } sprite)
             {
-                continue;
+                return null;
             }
             var age = particle.Age / particle.Life;
-            // The batch draws a sprite at its own size in pixels; the particle's is the width in units.
+            // A sprite is drawn at its own size in pixels; the particle's is the width in units.
             var scale = particle.Size * At(emitter.Grow, age) / sprite.Size.X;
             var turn = emitter.IsAligned ? MathF.Atan2(particle.Speed.Y, particle.Speed.X) : particle.Turn;
             var place = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(turn);
             place.Translation = particle.Place;
-            batch.Draw(sprite, place * plane, ColorAt(age) * tint, emitter.IsAdditive);
+            return new DrawnPart(sprite, place, ColorAt(age) * particle.Tint);
         }
     }
 
@@ -95,6 +96,7 @@ sealed class EmitterRun(EffectEmitter emitter)
                 Life = MathF.Max(emitter.Life.Draw(Dice), 0.01f),
                 Size = emitter.Size.Draw(Dice),
                 Turn = emitter.Turn.Draw(Dice) * MathF.PI / 180,
+                Tint = emitter.Tints.Length == 0 ? Color.White : emitter.Tints[Dice.Next(emitter.Tints.Length)],
                 Spin = emitter.Spin.Draw(Dice) * MathF.PI / 180,
             };
         }
@@ -145,5 +147,6 @@ sealed class EmitterRun(EffectEmitter emitter)
         public float Size;
         public float Turn;
         public float Spin;
+        public Color Tint;
     }
 }

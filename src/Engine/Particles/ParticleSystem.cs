@@ -30,6 +30,9 @@ public sealed class ParticleSystem : Visual
     /// <summary>Plays by itself each time the object is shown.</summary>
     public bool PlayOnShow { get; set; }
 
+    /// <summary>Seconds until everything is over; endless streams count one life of a particle.</summary>
+    public float Duration => (effect ??= Assets.Get<Effect>(source))?.Emitters.Max(emitter => emitter.Delay + emitter.Length + emitter.Life.To) ?? 0;
+
     /// <summary>True from the start until it is stopped or has nothing more to send out.</summary>
     public bool IsPlaying => isEmitting;
 
@@ -116,7 +119,13 @@ public sealed class ParticleSystem : Visual
         var ground = Matrix3x2.CreateScale(unit);
         foreach (var run in runs)
         {
-            run.Draw(batch, run.Emitter.StaysBehind ? ground : world, Color);
+            for (var i = 0; i < run.Count; i++)
+            {
+                if (run[i] is { } part)
+                {
+                    batch.Draw(part.Sprite, part.Place * (run.Emitter.StaysBehind ? ground : world), part.Color * Color, run.Emitter.IsAdditive);
+                }
+            }
         }
     }
 

@@ -90,12 +90,7 @@ sealed partial class SceneBuilder
         {
             if (element["type"] is { } name && FindType(name, element) is { } type)
             {
-                if (firsts.ContainsKey(type))
-                {
-                    Fault(element, $"there is a {name} already");
-                    return;
-                }
-                var manager = MakeManager(type, element);
+                var manager = firsts.GetValueOrDefault(type) ?? MakeManager(type, element);
                 SetAttributes(element, manager.Object, [manager], null);
             }
             else if (element["type"] == null)

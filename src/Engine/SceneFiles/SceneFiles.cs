@@ -11,6 +11,7 @@ public static class SceneFiles
     static SceneSources sources = new("content/scenes");
     static Shown? shown;
     static float sinceLook;
+    static bool followsChanges;
 
     sealed record Shown(string File, SceneObject? Parent, SceneBuilder Builder, List<SceneElement> Elements);
 
@@ -18,7 +19,11 @@ public static class SceneFiles
     public static string Folder
     {
         get => sources.Folder;
-        set => Forget(value);
+        set
+        {
+            Forget(value);
+            shown = null;
+        }
     }
 
     /// <summary>Gives the text of a key, or none when there is no such text; the game sets it.</summary>
@@ -67,8 +72,16 @@ public static class SceneFiles
         Log.Info($"scene file '{file}' took {watch.ElapsedMilliseconds} ms");
     }
 
-    /// <summary>From now on the scene built last follows its files: a change shows within half a second.</summary>
-    public static void FollowChanges() => Engine.AddSystem(Phase.Input, LookForChanges);
+    /// <summary>True: the scene built last follows its files, a change shows within half a second.</summary>
+    public static bool FollowsChanges
+    {
+        get => followsChanges;
+        set
+        {
+            followsChanges = value;
+            Engine.AddSystem(Phase.Input, LookForChanges);
+        }
+    }
 
     internal static IReadOnlyList<SceneFault> SharedFaults => sources.SharedFaults.All;
 
@@ -81,7 +94,7 @@ public static class SceneFiles
     static void LookForChanges(float seconds)
     {
         sinceLook += seconds;
-        if (sinceLook < LookEvery || shown == null)
+        if (!followsChanges || shown == null || sinceLook < LookEvery)
         {
             return;
         }

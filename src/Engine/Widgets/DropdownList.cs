@@ -1,6 +1,6 @@
 namespace Inkwell;
 
-/// <summary>The open list of a dropdown: above everything, closed by a touch anywhere else.</summary>
+/// <summary>The open list of a dropdown: above its own canvas, closed by a touch anywhere else.</summary>
 sealed class DropdownList
 {
     const float RowHeight = 56;
@@ -13,7 +13,7 @@ sealed class DropdownList
 
     public DropdownList(Dropdown owner)
     {
-        var canvas = Canvas.Create("dropdown list", int.MaxValue);
+        var canvas = Canvas.Create("dropdown list", owner.Object.GetAbove<Canvas>()?.Order ?? 0);
         root = canvas.Object;
         var shade = root.Add<Image>();
         shade.Color = Color.Clear;

@@ -125,8 +125,9 @@ public class Text : Graphic
         var clip = Shift != 0 ? batch.Clip(Rect.Min, Rect.Max, Object.World) : default;
         if (OutlineOn && OutlineWidth > 0)
         {
+            // The ink fades ahead of the letters, or it would show through them.
             var ink = StateInk ?? OutlineColor;
-            pen.Write(OutlineWidth + Thickness, ink.WithAlpha(ink.A * color.A), null);
+            pen.Write(OutlineWidth + Thickness, ink.WithAlpha(ink.A * color.A * color.A * batch.Alpha), null);
         }
         pen.Write(Thickness, color, laid.Colors, LowerColor);
         pen.DrawSprites(color);

@@ -75,8 +75,6 @@ public static class WindowHost
         game.Shots.Enqueue(new Shot(path, width, height, done));
     }
 
-    public static void ToggleFullScreen() => game?.ToggleFullScreen();
-
     /// <summary>A program told to end saves like one whose window is closed.</summary>
     static void EndOrderly(PosixSignalContext signal)
     {

@@ -1,145 +1,107 @@
 namespace SpiltInk;
 
-/// <summary>The tower and the six dungeons. Difficulties count from 1.</summary>
+/// <summary>The six dungeons. Difficulties count from 1.</summary>
 public static partial class DataHandler
 {
-    public static void SaveTowerPlay()
-    {
-    }
+    private const int HighUnknownHp = 99999999;
 
-    public static void LoadTower(dTower? data)
-    {
-    }
+    public static void SaveGoldDgPlay() => GoldDgPlay?.Save();
 
-    public static dTowerDiff[] GetTowerDiffs() => [];
+    public static void LoadGoldDg(dGoldDg? data) => GoldDg = data ?? GoldDg;
 
-    public static dTowerDiff? GetTowerDiff(int diff) => null;
+    public static dGoldDgDiff[] GetGoldDgDiffs() => GoldDg.diffs;
 
-    public static BigInteger GetTowerHp(int diff) => 0;
+    public static dGoldDgDiff? GetGoldDgDiff(int diff) => GoldDg.diffs.At(diff - 1);
 
-    public static dTowerDiff? GetTowerDiffByIndex(int index) => null;
+    public static int GetLastClearGoldDg() => LastCleared(GoldDgPlay, GoldDg.diffs);
 
-    public static int GetTowerMonsterKey(int diff) => 0;
+    public static int GetLastAvailGoldDg() => LastAvailable(GoldDgPlay, GoldDg.diffs);
 
-    public static string GetTowerMonsterPath(int diff) => "";
+    public static BigInteger GetGoldDgHp(int diff, bool bboss) =>
+        GetGoldDgDiff(diff) is { } row ? (bboss ? row.hpBoss : row.hpNormal) : HighestUnknownHp;
 
-    public static eGoods GetTowerRewardType(int diff) => default;
+    public static void SaveDiaDgPlay() => DiaDgPlay?.Save();
 
-    public static BigInteger GetTowerReward(int diff) => 0;
+    public static void LoadDiaDg(dDiaDg? data) => DiaDg = data ?? DiaDg;
 
-    public static void SaveGoldDgPlay()
-    {
-    }
+    public static dDiaDgDiff[] GetDiaDgDiffs() => DiaDg.diffs;
 
-    public static void LoadGoldDg(dGoldDg? data)
-    {
-    }
+    public static dDiaDgDiff? GetDiaDgDiff(int diff) => DiaDg.diffs.At(diff - 1);
 
-    public static dGoldDgDiff[] GetGoldDgDiffs() => [];
+    public static int GetLastClearDiaDg() => LastCleared(DiaDgPlay, DiaDg.diffs);
 
-    public static dGoldDgDiff? GetGoldDgDiff(int diff) => null;
+    public static int GetLastAvailDiaDg() => LastAvailable(DiaDgPlay, DiaDg.diffs);
 
-    public static int GetLastClearGoldDg() => 0;
+    public static BigInteger GetDiaDgHp(int diff) => GetDiaDgDiff(diff)?.hpBoss ?? HighUnknownHp;
 
-    public static int GetLastAvailGoldDg() => 0;
+    public static string GetDiaMonsterPath(int key) => GetMonsterPath(key);
 
-    public static BigInteger GetGoldDgHp(int diff, bool bboss) => 0;
+    public static void SaveEquipDgPlay() => EquipDgPlay?.Save();
 
-    public static void SaveDiaDgPlay()
-    {
-    }
+    public static void LoadEquipDg(dEquipDg? data) => EquipDg = data ?? EquipDg;
 
-    public static void LoadDiaDg(dDiaDg? data)
-    {
-    }
+    public static dEquipDgDiff[] GetEquipDgDiffs() => EquipDg.diffs;
 
-    public static dDiaDgDiff[] GetDiaDgDiffs() => [];
+    public static dEquipDgDiff? GetEquipDgDiff(int diff) => EquipDg.diffs.At(diff - 1);
 
-    public static dDiaDgDiff? GetDiaDgDiff(int diff) => null;
+    public static int GetLastClearEquipDg() => LastCleared(EquipDgPlay, EquipDg.diffs);
 
-    public static int GetLastClearDiaDg() => 0;
+    public static int GetLastAvailEquipDg() => LastAvailable(EquipDgPlay, EquipDg.diffs);
 
-    public static int GetLastAvailDiaDg() => 0;
+    /// <summary>The monsters are those of an area's stages.</summary>
+    public static BigInteger GetEquipDgHp(int diff, int istage) =>
+        GetEquipDgDiff(diff) is { } row ? GetMonsterHp(row.monsterArea, istage, false) : HighUnknownHp;
 
-    public static BigInteger GetDiaDgHp(int diff) => 0;
+    public static void SaveSoulDgPlay() => SoulDgPlay?.Save();
 
-    public static string GetDiaMonsterPath(int key) => "";
+    public static void LoadSoulDg(dSoulDg? data) => SoulDg = data ?? SoulDg;
 
-    public static void SaveEquipDgPlay()
-    {
-    }
+    public static dSoulDgDiff[] GetSoulDgDiffs() => SoulDg.diffs;
 
-    public static void LoadEquipDg(dEquipDg? data)
-    {
-    }
+    public static dSoulDgDiff? GetSoulDgDiff(int diff) => SoulDg.diffs.At(diff - 1);
 
-    public static dEquipDgDiff[] GetEquipDgDiffs() => [];
+    public static int GetLastClearSoulDg() => LastCleared(SoulDgPlay, SoulDg.diffs);
 
-    public static dEquipDgDiff? GetEquipDgDiff(int diff) => null;
+    public static int GetLastAvailSoulDg() => LastAvailable(SoulDgPlay, SoulDg.diffs);
 
-    public static int GetLastClearEquipDg() => 0;
-
-    public static int GetLastAvailEquipDg() => 0;
-
-    public static BigInteger GetEquipDgHp(int diff, int istage) => 0;
-
-    public static void SaveSoulDgPlay()
-    {
-    }
-
-    public static void LoadSoulDg(dSoulDg? data)
-    {
-    }
-
-    public static dSoulDgDiff[] GetSoulDgDiffs() => [];
-
-    public static dSoulDgDiff? GetSoulDgDiff(int diff) => null;
-
-    public static int GetLastClearSoulDg() => 0;
-
-    public static int GetLastAvailSoulDg() => 0;
-
-    public static BigInteger GetSoulDgBaseHp(int diff) => 0;
+    /// <summary>Difficulties outside the table are as hard as its last one.</summary>
+    public static BigInteger GetSoulDgBaseHp(int diff) => (GetSoulDgDiff(diff) ?? SoulDg.diffs[^1]).baseHp;
 
     public static dSoulDg GetSoulDg() => SoulDg;
 
-    public static long GetSoulReward(int diff) => 0;
+    public static long GetSoulReward(int diff) => GetSoulDgDiff(diff)?.rewardValue ?? 0;
 
-    public static void SaveProteinDgPlay()
-    {
-    }
+    public static void SaveProteinDgPlay() => ProteinDgPlay?.Save();
 
-    public static void LoadProteinDg(dProteinDg? data)
-    {
-    }
+    public static void LoadProteinDg(dProteinDg? data) => ProteinDg = data ?? ProteinDg;
 
-    public static dProteinDgDiff[] GetProteinDgDiffs() => [];
+    public static dProteinDgDiff[] GetProteinDgDiffs() => ProteinDg.diffs;
 
-    public static dProteinDgDiff? GetProteinDgDiff(int diff) => null;
+    public static dProteinDgDiff? GetProteinDgDiff(int diff) => ProteinDg.diffs.At(Math.Max(1, diff) - 1);
 
-    public static int GetLastClearProteinDg() => 0;
+    public static int GetLastClearProteinDg() => LastCleared(ProteinDgPlay, ProteinDg.diffs);
 
-    public static BigInteger GetProteinDgHp(int diff) => 0;
+    public static BigInteger GetProteinDgHp(int diff) => ProteinDg.diffs.At(diff - 1)?.hpBoss ?? HighUnknownHp;
 
-    public static string GetProteinMonsterPath(int key) => "";
+    public static string GetProteinMonsterPath(int key) => GetMonsterPath(key);
 
-    public static void SaveRelicDgPlay()
-    {
-    }
+    public static void SaveRelicDgPlay() => RelicDgPlay?.Save();
 
-    public static void LoadRelicDg(dRelicDg? data)
-    {
-    }
+    public static void LoadRelicDg(dRelicDg? data) => RelicDg = data ?? RelicDg;
 
-    public static dRelicDgDiff[] GetRelicDgDiffs() => [];
+    public static dRelicDgDiff[] GetRelicDgDiffs() => RelicDg.diffs;
 
-    public static dRelicDgDiff? GetRelicDgDiff(int diff) => null;
+    public static dRelicDgDiff? GetRelicDgDiff(int diff) => RelicDg.diffs.At(diff - 1);
 
-    public static int GetLastClearRelicDg() => 0;
+    public static int GetLastClearRelicDg() => LastCleared(RelicDgPlay, RelicDg.diffs);
 
-    public static int GetLastAvailRelicDg() => 0;
+    public static int GetLastAvailRelicDg() => LastAvailable(RelicDgPlay, RelicDg.diffs);
 
-    public static BigInteger GetRelicDgHp(int diff) => 0;
+    public static BigInteger GetRelicDgHp(int diff) => GetRelicDgDiff(diff)?.hpBoss ?? HighUnknownHp;
 
-    public static string GetRelicMonsterPath(int key) => "";
+    public static string GetRelicMonsterPath(int key) => GetMonsterPath(key);
+
+    private static int LastCleared(cDgPlay play, Array levels) => DungeonRules.LastCleared(play.clearDiff, levels.Length);
+
+    private static int LastAvailable(cDgPlay play, Array levels) => DungeonRules.LastAvailable(play.clearDiff, levels.Length);
 }

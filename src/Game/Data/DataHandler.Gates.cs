@@ -3,54 +3,74 @@ namespace SpiltInk;
 /// <summary>What the player has unlocked, worked out anew on every call.</summary>
 public static partial class DataHandler
 {
-    public static bool IsOpenMonsterBtn() => false;
+    private const int OfflineTutorial = 20;
 
-    public static bool IsOpenMenuBtn() => false;
+    public static bool IsOpenMonsterBtn() => IsEnterAreaStage(1, 1);
 
-    public static bool IsOpenReinforceBtn() => false;
+    public static bool IsOpenMenuBtn() => IsEnterAreaStage(1, 1);
 
-    public static bool IsOpenAutoBattleBtn() => false;
+    /// <summary>Opens with the first mission's reward.</summary>
+    public static bool IsOpenReinforceBtn() => GetMissonLv() > 0;
 
-    public static bool IsOpenAutoBossChallangeBtn() => false;
+    public static bool IsOpenAutoBattleBtn() => IsEnterAreaStage(1, 2);
 
-    public static bool IsOpenWeaponBtn() => false;
+    public static bool IsOpenAutoBossChallangeBtn() => IsEnterAreaStage(1, 2);
 
-    public static bool IsOpenGachaBtn() => false;
+    public static bool IsOpenWeaponBtn() => IsEnterAreaStage(1, 3);
 
-    public static bool IsOpenCostumeBtn() => false;
+    public static bool IsOpenGachaBtn() => IsEnterAreaStage(1, 3);
 
-    public static bool IsOpenShopBtn() => false;
+    public static bool IsOpenCostumeBtn() => IsEnterAreaStage(1, 5);
 
-    public static bool IsOpenOfflineReward() => false;
+    public static bool IsOpenShopBtn() => IsEnterAreaStage(1, 5);
 
-    public static bool IsOpenDungeonBtn() => false;
+    public static bool IsOpenOfflineReward() => IsEnterAreaStage(1, 10) && PlayData.tutorial > OfflineTutorial;
 
-    public static bool IsOpenPassBtn() => false;
+    public static bool IsOpenDungeonBtn() => IsEnterAreaStage(2, 1);
 
-    public static bool IsOpenThemeDgBtn() => false;
+    public static bool IsOpenPassBtn() => true;
 
-    public static bool IsOpenJustThemeDg() => false;
+    public static bool IsOpenThemeDgBtn() => Const.isThemeDgOn && IsOpenJustThemeDg();
 
-    public static bool IsOpenFeverBtn() => false;
+    /// <summary>The player has come far enough, whether theme dungeons are on or not.</summary>
+    public static bool IsOpenJustThemeDg() => IsEnterAreaStage(Const.themeDgOpenArea, Const.themeDgOpenStage);
 
-    public static bool IsOpenComradeBtn() => false;
+    public static bool IsOpenFeverBtn() => IsEnterAreaStage(Const.feverOpenArea, Const.feverOpenStage);
 
-    public static bool IsOpenAutoComradeBattleBtn() => false;
+    public static bool IsOpenComradeBtn() => IsEnterAreaStage(Const.autoComradeOpenArea, Const.autoComradeOpenStage);
 
-    public static bool IsOpenRelicBtn() => false;
+    public static bool IsOpenAutoComradeBattleBtn() => IsOpenComradeBtn();
 
-    public static bool IsOpenRaidBtn() => false;
+    public static bool IsOpenRelicBtn() => IsEnterAreaStage(Const.gachaAreaRelic, 1);
 
-    public static bool IsOpenPvpBtn() => false;
+    public static bool IsOpenRaidBtn() => IsEnterAreaStage(Const.raidOpenArea, Const.raidOpenStage);
 
-    public static bool IsOpenBridgeBtn() => false;
+    public static bool IsOpenPvpBtn() => IsEnterAreaStage(Const.pvpOpenArea, Const.pvpOpenStage);
 
-    public static bool IsOpenAwakeMuscleRein() => false;
+    public static bool IsOpenBridgeBtn() => IsEnterAreaStage(Const.bridgeOpenAreaPrac, Const.bridgeOpenStagePrac);
 
-    public static bool IsOpenDungeon(BattleType battleType) => false;
+    public static bool IsOpenAwakeMuscleRein() => IsEnterAreaStage(Const.muscleOpenArea, Const.muscleOpenStage);
 
-    public static bool IsOpenComrade(int partyindex) => false;
+    public static bool IsOpenDungeon(BattleType battleType) =>
+        DungeonOf(battleType) is var (dungeon, _)
+        && IsEnterAreaStage(dungeon.openArea, 1)
+        && PlayData.peerage >= dungeon.openPeerage;
+
+    /// <summary>Whether a place of the companion party is open, from 0.</summary>
+    public static bool IsOpenComrade(int partyindex) => partyindex switch
+    {
+        0 => IsEnterAreaStage(Const.partyOpenAreas[0], 10),
+        1 or 2 => IsEnterAreaStage(Const.partyOpenAreas[partyindex], 1) && PlayData.peerage >= Const.partyOpenPeerages[partyindex],
+        _ => false,
+    };
 
     /// <summary>0 weapons, 1 costumes, 2 companions, 3 relics.</summary>
-    public static bool IsOpenGacha(int gachaNumber) => false;
+    public static bool IsOpenGacha(int gachaNumber) => gachaNumber switch
+    {
+        0 => IsEnterAreaStage(Const.gachaAreaWeapon, Const.gachaStageWeapon),
+        1 => IsEnterAreaStage(Const.gachaAreaCostume, Const.gachaStageCostume),
+        2 => IsEnterAreaStage(Const.gachaAreaComrade, Const.gachaStageComrade),
+        3 => IsEnterAreaStage(Const.gachaAreaRelic, Const.gachaStageRelic),
+        _ => false,
+    };
 }

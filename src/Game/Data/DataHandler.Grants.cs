@@ -1,64 +1,117 @@
 namespace SpiltInk;
 
-/// <summary>Grants and charges of goods and items.</summary>
+/// <summary>Grants and charges of goods. The device keeps the gold, the server every other balance.</summary>
 public static partial class DataHandler
 {
     /// <summary>Takes over the server's wallet; with <paramref name="localexclude"/> the device's own gold stays.</summary>
     public static void SetGoods(cPlayGoods playcurrency, bool localexclude)
     {
+        if (localexclude && PlayGoods != null)
+        {
+            (playcurrency.gold, playcurrency.goldUsed) = (Gold, GoldUsed);
+        }
+
+        PlayGoods = playcurrency;
+        Show(eGoods.Dia);
+        Show(eGoods.SoulStone);
+        Show(eGoods.RelicStone);
+        Show(eGoods.Protein);
+        Show(eGoods.DgTicket);
+        MainUIManager.Present?.UpdateGold(Gold);
+        ReinforceUIManager.Present?.UpdateReinforceItem();
+        ReinforceUIManager.Present?.UpdateMuscleReinforceItem();
+        EquipUIManager.Present?.UpdateWeaponUIItem();
+        EquipUIManager.Present?.UpdateClothesUIItem();
+        SavePlayGoods();
     }
 
     /// <summary>Adds gold, with the buffs and events that the reason calls for.</summary>
     public static void AddGold(eGoodsGet type, BigInteger addvalue)
     {
+        var isPlain = type is eGoodsGet.Test or eGoodsGet.None or eGoodsGet.Shop or eGoodsGet.Offline or eGoodsGet.GoldBox;
+        var gold = isPlain ? addvalue : BuffManager.Instance.CalcAllGold(addvalue);
+        if (type is eGoodsGet.Stage or eGoodsGet.Boss)
+        {
+            gold *= Math.Max(1, GetOpenEventValue(eEventType.StageGold));
+            PlayRecordTotal.stageGold += gold;
+            PlayRecordWeekly.stageGold += gold;
+            PlayRecordDaily.stageGold += gold;
+        }
+
+        Gold += gold;
+        MainUIManager.Present?.UpdateGold(Gold);
+        ReinforceUIManager.Present?.UpdateReinforceItem();
+        BattleUIManager.Present?.GetGoldText(gold);
+        SleepUIManager.Present?.KillMonster(gold);
+        EquipUIManager.Present?.UpdateWeaponUIItem();
+        EquipUIManager.Present?.UpdateClothesUIItem();
+        SavePlayGoods();
     }
 
-    public static void SubGold(eGoodsUse type, BigInteger subvalue)
-    {
-    }
+    public static void SubGold(eGoodsUse type, BigInteger subvalue) => SetGold(Gold - subvalue, GoldUsed + subvalue);
 
     /// <summary>Charges diamonds, free ones first.</summary>
     public static void SubDia(eGoodsUse type, long subvalue)
     {
+        var (free, paid) = Purse.Diamonds(PlayGoods, subvalue);
+        new Purse(PlayGoods, eGoods.DiaF).Spend(free);
+        new Purse(PlayGoods, eGoods.DiaP).Spend(paid);
+        ShowAndSave(eGoods.Dia);
     }
 
+    /// <summary>Adds to one balance; kinds without one are ignored.</summary>
     public static void AddGoods(eGoodsGet type, eGoods goodstype, BigInteger addvalue)
     {
+        if (goodstype == eGoods.Gold)
+        {
+            AddGold(type, addvalue);
+        }
+        else if (Purse.Has(goodstype))
+        {
+            Set(goodstype, new Purse(PlayGoods, goodstype).Held + (long)addvalue);
+        }
     }
 
+    /// <summary>Charges one balance; kinds without one are ignored.</summary>
     public static void SubGoods(eGoodsUse type, eGoods goodstype, BigInteger subvalue)
     {
+        if (goodstype == eGoods.Gold)
+        {
+            SubGold(type, subvalue);
+        }
+        else if (goodstype is eGoods.Dia or eGoods.DiaP or eGoods.DiaF)
+        {
+            SubDia(type, (long)subvalue);
+        }
+        else if (Purse.Has(goodstype))
+        {
+            Spend(goodstype, (long)subvalue);
+        }
     }
 
-    /// <summary>Rolls the drops of a boss cleared for the first time.</summary>
+    /// <summary>Rolls the drops of an area's last boss when it falls for the first time. The kill itself pays the gold.</summary>
     public static void AddBossGoodsP()
     {
+        if (PlayData.stage < Const.maxStage || IsClearAreaStage(PlayData.area, PlayData.stage))
+        {
+            return;
+        }
+
+        foreach (var reward in StageOf(PlayData.area, PlayData.stage)?.rewardsBoss ?? [])
+        {
+            var kind = (eGoods)reward.type;
+            var isDropped = kind != eGoods.Gold && Time.Random.Next(dConst.RateMax) < reward.dropRate;
+            if (isDropped && kind is eGoods.Dia or eGoods.SoulStone or eGoods.RelicStone or eGoods.DgTicket or eGoods.BattleTicket)
+            {
+                AddGoods(eGoodsGet.Boss, kind, reward.iValue);
+            }
+        }
     }
 
     /// <summary>The gold of a gold-rate reward.</summary>
-    public static BigInteger GetBestStageGoldIncludeBuff(bool bboss, BigInteger birate) => 0;
-
-    /// <summary>Grants a list of rewards, takes over the server's wallet and returns what a reward box shows.</summary>
-    public static List<cGoods> AddGoods(eGoodsGet addtype, bool baddgoods, bool badditem, dItemCount[]? result, pGetGoodsData? getgoods, cPlayGoods? playcurrency, bool blocalexclude) => [];
-
-    public static void AddWeapon(dItemCount item)
+    public static BigInteger GetBestStageGoldIncludeBuff(bool bboss, BigInteger birate)
     {
-    }
-
-    public static void AddCostume(dItemCount item)
-    {
-    }
-
-    /// <summary>Grants a companion; further copies become soul stones.</summary>
-    public static void AddComrade(dItemCount item)
-    {
-    }
-
-    public static void AddRelic(dItemCount item)
-    {
-    }
-
-    public static void AddSkin(dItemCount item)
-    {
+        var (area, stage) = GetBestAreaStage();
+        return BuffManager.Instance.CalcAllGold(GetMonsterGold(area, stage, bboss)) * birate;
     }
 }

@@ -3,42 +3,97 @@ namespace SpiltInk;
 /// <summary>Muscles. A level below 1 means the present one.</summary>
 public static partial class DataHandler
 {
-    public static void LoadMuscle(dMuscle[]? muscledatas)
-    {
-    }
+    private const int UnknownMuscleCost = 99999999;
+
+    public static void LoadMuscle(dMuscle[]? muscledatas) => Muscles = muscledatas ?? [];
 
     public static dMuscle[] GetMuscles() => Muscles;
 
-    public static dMuscle? GetMuscleByIndex(int index) => null;
+    public static dMuscle? GetMuscleByIndex(int index) => Muscles.At(index);
 
-    public static dMuscle? GetMuscle(int key) => null;
+    public static dMuscle? GetMuscle(int key) => Muscles.Of(MuscleIds, key);
 
-    public static string? GetMuscleName(int key) => null;
+    public static string? GetMuscleName(int key) => GetMuscle(key)?.name;
 
-    public static string? GetMusclePath(int key) => null;
+    public static string? GetMusclePath(int key) => GetMuscle(key)?.path;
 
-    public static cMusclePlaySub? GetMusclePlay(int key) => null;
+    public static cMusclePlaySub? GetMusclePlay(int key) => MusclePlay?.datas.GetValueOrDefault(key);
 
-    public static int GetMuscleReinLevel(int key) => 0;
+    public static int GetMuscleReinLevel(int key) => GetMusclePlay(key)?.level ?? 1;
 
-    public static long GetMuscleValue(int key, int ilevel) => 0;
+    public static long GetMuscleValue(int key, int ilevel) =>
+        GetMuscle(key) is { } row ? MuscleRules.Value(row, MuscleLevelOr(key, ilevel)) : 0;
 
-    public static int GetMuscleCost(int key, int ilevel) => 0;
+    /// <summary>Protein that raises the muscle from the level.</summary>
+    public static int GetMuscleCost(int key, int ilevel) =>
+        GetMuscle(key) is { } row ? MuscleRules.Price(row, MuscleLevelOr(key, ilevel)) : UnknownMuscleCost;
 
-    public static int GetAllMuscleLevel() => 0;
+    public static int GetAllMuscleLevel()
+    {
+        var sum = 0;
+        foreach (var row in Muscles)
+        {
+            sum += GetMusclePlay(row.id)?.level ?? 0;
+        }
 
-    public static bool LevelUpMuscle(int key) => false;
+        return sum;
+    }
 
+    /// <summary>One press on the device. The caller pays, minds the highest level and saves when the presses end.</summary>
+    public static bool LevelUpMuscle(int key)
+    {
+        if (GetMusclePlay(key) is not { } play)
+        {
+            return false;
+        }
+
+        play.level++;
+        return true;
+    }
+
+    /// <summary>Sets the level that the server gave, or the one from before a failed request.</summary>
     public static void LevelUpMuscle(int key, int level)
     {
+        if (GetMusclePlay(key) is { } play)
+        {
+            play.level = level;
+            SaveMusclePlay();
+            PushMuscleValue(key);
+        }
     }
 
     /// <summary>Mends the muscle records and, once muscles are open, hands every value to the buff manager.</summary>
     public static void SetOpenMuscleReinforceBuff()
     {
+        var isOpen = IsEnterAreaStage(Const.muscleOpenArea, Const.muscleOpenStage);
+        for (var i = 0; i < Muscles.Length; i++)
+        {
+            var row = Muscles[i];
+            MuscleIds.TryAdd(row.id, i);
+            if (!MusclePlay.datas.TryGetValue(row.id, out var play))
+            {
+                MusclePlay.datas[row.id] = play = new cMusclePlaySub(row.id);
+            }
+
+            play.level = Math.Clamp(play.level, 1, Math.Max(1, row.maxLv));
+            if (isOpen)
+            {
+                PushMuscleValue(row.id);
+            }
+        }
+
+        SaveMusclePlay();
     }
 
-    public static void SaveMusclePlay()
+    public static void SaveMusclePlay() => MusclePlay?.Save();
+
+    private static void PushMuscleValue(int key)
     {
+        if (GetMuscle(key) is { } row)
+        {
+            BuffManager.Instance.SetMuscleReinforceBuffValue(key, row.abilityId, GetMuscleValue(key, 0));
+        }
     }
+
+    private static int MuscleLevelOr(int key, int level) => level < 1 ? GetMuscleReinLevel(key) : level;
 }

@@ -1,90 +1,142 @@
 namespace SpiltInk;
 
-/// <summary>Takes over the player's state, the server's copy or the device's.</summary>
+/// <summary>
+/// Takes over the player's state. The server's copy counts, but for what the game counts by itself: that comes from
+/// the device when it was saved there later.
+/// </summary>
 public static partial class DataHandler
 {
-    public static void LoadSkillPlay(cSkillPlaySub[]? datas)
-    {
-    }
-
-    public static void LoadWeaponPlay(cWeaponPlaySub[]? datas)
-    {
-    }
-
-    public static void LoadCostumePlay(cCostumePlaySub[]? datas)
-    {
-    }
-
-    public static void LoadComradePlay(cComradePlaySub[]? datas)
-    {
-    }
-
-    public static void LoadRelicPlay(cRelicPlaySub[]? datas)
-    {
-    }
-
-    public static void LoadMusclePlay(cMusclePlaySub[]? datas)
-    {
-    }
-
-    public static void LoadSkinPlay(cSkinPlaySub[]? datas)
-    {
-    }
-
     public static void LoadPlayData(cPlay? data, cPlayRecordDaily? dailydata, cPlayRecordWeekly? weeklydata, cPlayRecordTotal? totaldata)
     {
+        if (PlayData == null)
+        {
+            PlayData = Choose(data, cPlay.Load());
+            PlayData.gachaWeaponLevel = Math.Max(1, PlayData.gachaWeaponLevel);
+            PlayData.gachaCostumeLevel = Math.Max(1, PlayData.gachaCostumeLevel);
+            PlayData.gachaComradeLevel = Math.Max(1, PlayData.gachaComradeLevel);
+            PushPlayerStats();
+        }
+
+        PlayRecordDaily ??= Choose(dailydata, cPlayRecordDaily.Load());
+        PlayRecordWeekly ??= Choose(weeklydata, cPlayRecordWeekly.Load());
+        PlayRecordTotal ??= Choose(totaldata, cPlayRecordTotal.Load());
     }
 
     public static void LoadPlayGoods(cPlayGoods? goodsdata)
     {
+        if (goodsdata == null)
+        {
+            PlayGoods ??= cPlayGoods.Load();
+            return;
+        }
+
+        var own = cPlayGoods.Load();
+        if (bLoadLocalData && own.lastTime > DateTime.MinValue)
+        {
+            (goodsdata.gold, goodsdata.goldUsed, goodsdata.lastTime) = (own.gold, own.goldUsed, own.lastTime);
+        }
+
+        PlayGoods = goodsdata;
     }
 
     public static void LoadPlayAd(cPlayAd? data)
     {
+        PlayAd = data ?? PlayAd ?? new cPlayAd();
+        SubUIManager.Present?.SetGachaBtn();
     }
 
     public static void LoadTowerPlay(cTowerPlay? data)
     {
+        TowerPlay = data ?? TowerPlay ?? cTowerPlay.Load();
+        TowerMaxPlay = Math.Min(TowerPlay.clearDiff + 1, Tower.diffs.Length);
     }
 
-    public static void LoadGoldDgPlay(cGoldDgPlay? data)
-    {
-    }
+    public static void LoadGoldDgPlay(cGoldDgPlay? data) => GoldDgPlay = data ?? GoldDgPlay ?? cGoldDgPlay.Load();
 
-    public static void LoadDiaDgPlay(cDiaDgPlay? data)
-    {
-    }
+    public static void LoadDiaDgPlay(cDiaDgPlay? data) => DiaDgPlay = data ?? DiaDgPlay ?? cDiaDgPlay.Load();
 
-    public static void LoadEquipDgPlay(cEquipDgPlay? data)
-    {
-    }
+    public static void LoadEquipDgPlay(cEquipDgPlay? data) => EquipDgPlay = data ?? EquipDgPlay ?? cEquipDgPlay.Load();
 
-    public static void LoadSoulDgPlay(cSoulDgPlay? data)
-    {
-    }
+    public static void LoadSoulDgPlay(cSoulDgPlay? data) => SoulDgPlay = data ?? SoulDgPlay ?? cSoulDgPlay.Load();
 
-    public static void LoadProteinDgPlay(cProteinDgPlay? data)
-    {
-    }
+    public static void LoadProteinDgPlay(cProteinDgPlay? data) => ProteinDgPlay = data ?? ProteinDgPlay ?? cProteinDgPlay.Load();
 
-    public static void LoadRelicDgPlay(cRelicDgPlay? data)
-    {
-    }
-
-    public static void LoadQuestPlay(cQuestPlaySub[]? dailys, cQuestPlaySub[]? weeklys, cQuestPlaySub[]? achieves)
-    {
-    }
-
-    public static void LoadMail(dMail[]? mails, bool bserver)
-    {
-    }
-
-    public static void LoadShopPlay(cShopPlaySub[]? playdatas, cShopPlayLimitSub[]? limitdatas)
-    {
-    }
+    public static void LoadRelicDgPlay(cRelicDgPlay? data) => RelicDgPlay = data ?? RelicDgPlay ?? cRelicDgPlay.Load();
 
     /// <summary>Completes every record that the server did not send from the device's copy.</summary>
     public static void InitPlayData()
     {
+        LoadSkillPlay(null);
+        LoadWeaponPlay(null);
+        LoadCostumePlay(null);
+        LoadComradePlay(null);
+        LoadRelicPlay(null);
+        LoadPlayData(null, null, null, null);
+        LoadMusclePlay(null);
+        LoadPlayGoods(null);
+        LoadPlayAd(null);
+        LoadTowerPlay(null);
+        LoadGoldDgPlay(null);
+        LoadDiaDgPlay(null);
+        LoadEquipDgPlay(null);
+        LoadSoulDgPlay(null);
+        LoadProteinDgPlay(null);
+        LoadRelicDgPlay(null);
+        LoadQuestPlay(null, null, null);
+        LoadShopPlay(null, null);
+        LoadSkinPlay(null);
+        if (PlayData.area > Const.maxArea)
+        {
+            (PlayData.area, PlayData.stage) = (Const.maxArea, 1);
+        }
+    }
+
+    /// <summary>A device may hold the records of another player, whose gold and counts must not pass on.</summary>
+    private static cPlay Choose(cPlay? server, cPlay own)
+    {
+        if (server == null)
+        {
+            return own;
+        }
+
+        var isSamePlayer = own.playerID == server.playerID || own.playerID == cPlay.NoPlayer;
+        bLoadLocalData = isSamePlayer && own.lastTime > server.lastTime;
+        server.lastTime = bLoadLocalData ? own.lastTime : server.lastTime;
+        return server;
+    }
+
+    private static T Choose<T>(T? server, T own)
+        where T : cPlayRecord
+    {
+        if (server == null)
+        {
+            return own;
+        }
+
+        if (bLoadLocalData && own.lastTime > server.lastTime)
+        {
+            ConditionRules.KeepOwn(server, own);
+            server.lastTime = own.lastTime;
+        }
+
+        return server;
+    }
+
+    /// <summary>Hands what the player wears and has reached to the buff manager; an item that no table knows gives nothing.</summary>
+    private static void PushPlayerStats()
+    {
+        if (GetWeapon(PlayData.weapon) != null)
+        {
+            BuffManager.Instance.SetWeaponAtk(GetWeaponAtk(PlayData.weapon, 0));
+        }
+
+        if (GetCostume(PlayData.costume) != null)
+        {
+            BuffManager.Instance.SetCostumeAtk(GetCostumeAtk(PlayData.costume, 0));
+            BuffManager.Instance.SetCostumeGold(GetCostumeGoldRate(PlayData.costume, 0));
+        }
+
+        SetPeerageBuff();
+        BuffManager.Instance.SetAwakenBuff(PlayData.awake);
     }
 }

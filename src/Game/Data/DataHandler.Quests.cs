@@ -1,71 +1,144 @@
 namespace SpiltInk;
 
-/// <summary>Quests, and the conditions that play fulfils.</summary>
+/// <summary>Quests: their goals, rewards and states, and how far the player is.</summary>
 public static partial class DataHandler
 {
-    /// <summary>Records that something happened so many times.</summary>
-    public static void AddPlayRecord(eCondition condition, int count)
+    private const int UnreachableTarget = 99999999;
+
+    public static int GetDailyQuestCondCur(eCondition condition) => condition == eCondition.QuestComplete
+        ? CountDone(DailyQuests)
+        : CountPlayed(condition, eQuestType.Daily, PlayRecordDaily);
+
+    public static int GetWeeklyQuestCondCur(eCondition condition) => condition == eCondition.QuestComplete
+        ? CountDone(WeeklyQuests)
+        : CountPlayed(condition, eQuestType.Weekly, PlayRecordWeekly);
+
+    public static int GetAchieveCondCur(eCondition condition) =>
+        ConditionRules.Reached(condition, PlayData, Const) ?? CountPlayed(condition, eQuestType.Achieve, PlayRecordTotal);
+
+    /// <summary>The current mission's progress, which follows what can be read afresh.</summary>
+    public static int GetMissionCondCur(eCondition condition) => PlayRecordTotal.missionValue = condition switch
     {
+        eCondition.AreaClear => PlayData.clearArea,
+        eCondition.StageClear => ConditionRules.StageNumber(PlayData),
+        eCondition.Peerage => PlayData.peerage,
+        _ => CountQuestsDone(condition) ?? PlayRecordTotal.missionValue,
+    };
+
+    public static int GetQuestCondCur(eQuestType type, eCondition condition) => type switch
+    {
+        eQuestType.Daily => GetDailyQuestCondCur(condition),
+        eQuestType.Weekly => GetWeeklyQuestCondCur(condition),
+        eQuestType.Achieve => GetAchieveCondCur(condition),
+        eQuestType.Mission => GetMissionCondCur(condition),
+        _ => 0,
+    };
+
+    public static int GetQuestCondValue(eQuestType type, int key)
+    {
+        if (GetQuest(type, key) is not { } row)
+        {
+            return UnreachableTarget;
+        }
+
+        if (type == eQuestType.Achieve)
+        {
+            return GetQuestPlay(key) is { } play ? QuestRules.AchieveTarget(row, play.level) : UnreachableTarget;
+        }
+
+        var asksForItsWholeList = row.condType == eCondition.QuestComplete && type != eQuestType.Mission;
+        return asksForItsWholeList ? GetQuests(type)!.Length : row.condValue;
     }
 
-    /// <summary>Sets the progress with which a new mission starts.</summary>
-    public static void SetPlayRecordMissionOnly(eCondition condition, int count)
+    public static eQuestRes GetQuestCondStatus(eQuestType type, eCondition condition, eQuestRes cond, int value)
     {
+        if (cond == eQuestRes.Done)
+        {
+            return eQuestRes.Done;
+        }
+
+        return type != eQuestType.None && GetQuestCondCur(type, condition) >= value ? eQuestRes.Attain : eQuestRes.Continue;
     }
 
-    public static void ReloadPlayRecord(cPlayRecordDaily? daily, cPlayRecordWeekly? weekly, cPlayRecordTotal? total)
+    /// <summary>The state of a quest; that of a mission is worked out anew.</summary>
+    public static eQuestRes GetQuestCond(eQuestType type, int key)
     {
+        if (type != eQuestType.Mission)
+        {
+            return GetQuestPlay(key)?.cond ?? eQuestRes.Continue;
+        }
+
+        var state = CurrentMission == null ? eQuestRes.Done : eQuestRes.Continue;
+        return GetQuestCondStatus(type, GetMissionCondType(key), state, GetQuestCondValue(type, key));
     }
 
-    public static int GetDailyQuestCondCur(eCondition condition) => 0;
-
-    public static int GetWeeklyQuestCondCur(eCondition condition) => 0;
-
-    public static int GetAchieveCondCur(eCondition condition) => 0;
-
-    public static int GetMissionCondCur(eCondition condition) => 0;
-
-    public static int GetQuestCondCur(eQuestType type, eCondition condition) => 0;
-
-    public static int GetQuestCondValue(eQuestType type, int key) => 0;
-
-    public static eQuestRes GetQuestCondStatus(eQuestType type, eCondition condition, eQuestRes cond, int value) => default;
-
-    public static void CheckQuestCondStatus(eCondition condition)
+    public static BigInteger GetQuestRewardCur(eQuestType type, int key)
     {
+        if (GetQuest(type, key) is not { } row)
+        {
+            return 0;
+        }
+
+        if (type != eQuestType.Achieve)
+        {
+            return row.rewardValue;
+        }
+
+        return GetQuestPlay(key) is { } play ? QuestRules.AchieveReward(row, play.level) : 0;
     }
 
-    public static eQuestRes GetQuestCond(eQuestType type, int key) => default;
-
-    public static BigInteger GetQuestRewardCur(eQuestType type, int key) => 0;
-
-    public static bool ReceiveQuestReward(eQuestType type, int key) => false;
-
-    public static bool SetPlayQuest(eQuestType type, int key, eQuestRes cond, int level, int value) => false;
-
-    public static void UpdateQuestPlay(eQuestType questtype, cQuestPlaySub[]? quests)
+    public static dQuest[]? GetQuests(eQuestType type) => type switch
     {
-    }
+        eQuestType.Daily => DailyQuests,
+        eQuestType.Weekly => WeeklyQuests,
+        eQuestType.Achieve => Achieves,
+        eQuestType.Mission => Missions,
+        _ => null,
+    };
 
-    public static dQuest[]? GetQuests(eQuestType type) => null;
+    public static dQuest? GetQuestByIndex(eQuestType type, int index) => GetQuests(type)?.At(index);
 
-    public static dQuest? GetQuestByIndex(eQuestType type, int index) => null;
+    public static dQuest? GetQuest(eQuestType type, int key) => GetQuests(type)?.Of(QuestIds(type), key);
 
-    public static dQuest? GetQuest(eQuestType type, int key) => null;
+    public static cQuestPlaySub? GetQuestPlay(int key) => QuestPlay?.datas.GetValueOrDefault(key);
 
-    public static cQuestPlaySub? GetQuestPlay(int key) => null;
+    public static int GetAchieveMaxLevel(int key) => GetQuest(eQuestType.Achieve, key)?.maxLv ?? 1;
 
-    public static int GetAchieveMaxLevel(int key) => 0;
+    public static int GetAchieveLevel(int key) => GetQuestPlay(key)?.level ?? 1;
 
-    public static int GetAchieveLevel(int key) => 0;
+    public static eCondition GetMissionCondTypeByIndex(int index) => Missions.At(index)?.condType ?? eCondition.None;
 
-    public static eCondition GetMissionCondTypeByIndex(int index) => default;
+    public static eCondition GetMissionCondType(int key) => GetQuest(eQuestType.Mission, key)?.condType ?? eCondition.None;
 
-    public static eCondition GetMissionCondType(int key) => default;
+    public static int GetMissonLv() => PlayRecordTotal.missionLv;
 
-    public static int GetMissonLv() => 0;
-
-    public static void SaveQuestPlay()
+    private static Dictionary<int, int> QuestIds(eQuestType type) => type switch
     {
+        eQuestType.Daily => DailyQuestIds,
+        eQuestType.Weekly => WeeklyQuestIds,
+        eQuestType.Achieve => AchieveIds,
+        _ => MissionIds,
+    };
+
+    private static int CountPlayed(eCondition condition, eQuestType type, cPlayRecord record) => ConditionRules.Count(
+        condition, type, record, TowerPlay, GoldDgPlay, DiaDgPlay, EquipDgPlay, SoulDgPlay, ProteinDgPlay, RelicDgPlay);
+
+    /// <summary>Finished quests of the list that the condition names; null when it names none.</summary>
+    private static int? CountQuestsDone(eCondition condition) => condition switch
+    {
+        eCondition.CompDailyQuest => CountDone(DailyQuests),
+        eCondition.CompWeeklyQuest => CountDone(WeeklyQuests),
+        _ => null,
+    };
+
+    private static int CountDone(dQuest[] quests)
+    {
+        var count = 0;
+        foreach (var quest in quests)
+        {
+            count += GetQuestPlay(quest.id) is { cond: eQuestRes.Done } ? 1 : 0;
+        }
+
+        return count;
     }
 }

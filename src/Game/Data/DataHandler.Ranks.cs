@@ -1,62 +1,51 @@
 namespace SpiltInk;
 
-/// <summary>Mail, rankings, duels and the bridge.</summary>
+/// <summary>The rankings as they were last fetched.</summary>
 public static partial class DataHandler
 {
-    public static void SetMailCount(int icnt)
-    {
-    }
+    private const int RankMinutes = 5;
 
-    public static dMail[] GetMails() => Mails;
-
-    public static int GetMailIndex(string key) => 0;
-
-    public static dMail? GetMailByIndex(int index) => null;
-
-    public static dMail? GetMail(string key) => null;
-
-    /// <summary>True when the mail is held and carries goods.</summary>
-    public static bool ReceiveMailItem(string key) => false;
-
+    /// <summary>Keeps a fetched ranking for some minutes; without one an empty list stands there that is due at once.</summary>
     public static void LoadRank(eRankType type, pRankListReturn? ranking)
     {
+        var due = ranking == null ? DateTime.MinValue : TimeUtils.DT_Now.AddMinutes(RankMinutes);
+        var list = ranking ?? new pRankListReturn { myRank = -1, costumeView = IdPreset.None };
+        switch (type)
+        {
+            case eRankType.BattlePower:
+                (RankBattlePower, RankBPRefreshTime, MyRankBP) = (list, due, ranking?.myRank ?? 0);
+                break;
+            case eRankType.PVE:
+                (RankPVE, RankPVERefreshTime) = (list, due);
+                break;
+            case eRankType.PVP:
+                (RankPVP, RankPVPRefreshTime) = (list, due);
+                break;
+            case eRankType.Bridge:
+                (RankBridge, RankBridgeRefreshTime) = (list, due);
+                break;
+        }
     }
 
-    public static pRankListReturn? GetRankInfo(eRankType type) => null;
+    public static pRankListReturn? GetRankInfo(eRankType type) => type switch
+    {
+        eRankType.BattlePower => RankBattlePower,
+        eRankType.PVE => RankPVE,
+        eRankType.PVP => RankPVP,
+        eRankType.Bridge => RankBridge,
+        _ => null,
+    };
 
-    public static dRank[] GetRanks(eRankType type) => [];
+    public static dRank[] GetRanks(eRankType type) => GetRankInfo(type)?.rankings ?? [];
 
-    public static dRank? GetRankByIndex(eRankType type, int index) => null;
+    public static dRank? GetRankByIndex(eRankType type, int index) => GetRanks(type).At(index);
 
     public static void UpdateMyPvpRank(int totalrank, int myrank, int mytier, int mypoint, int weaponview, int costumeview)
     {
-    }
-
-    public static void LoadPvp(dPvpData data)
-    {
-    }
-
-    public static void UpdatePvpRecord(cPvpRecord? data)
-    {
-    }
-
-    public static void UpdatePvpMatch(dPvpMatchList? data)
-    {
-    }
-
-    public static void UpdatePvpSpec(cPvpSpec? spec)
-    {
-    }
-
-    public static dPvpTier GetPvpTier(int key) => null!;
-
-    public static cGoods? GetPvpReward(int irank, int itier) => null;
-
-    public static void LoadBridge(dBridgeData data)
-    {
-    }
-
-    public static void UpdateBridgeRecord(cBridgeRecord? data)
-    {
+        if (RankPVP is { } ranking)
+        {
+            (ranking.totalRank, ranking.myRank, ranking.myTier) = (totalrank, myrank, mytier);
+            (ranking.myPoint, ranking.weaponView, ranking.costumeView) = (mypoint, weaponview, costumeview);
+        }
     }
 }

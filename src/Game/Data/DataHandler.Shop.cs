@@ -1,69 +1,120 @@
 namespace SpiltInk;
 
-/// <summary>Shop, passes and events.</summary>
+/// <summary>The shop's rows and the player's purchases.</summary>
 public static partial class DataHandler
 {
+    private const string CashFormat = "＄ {0:#,0.00}";
+    private const double UnknownCash = 99.99;
+
+    /// <summary>Takes a new catalogue; purchase records that aren't given stay as they are.</summary>
     public static void UpdateShop(dShop[]? datas, cShopPlaySub[]? playdatas, cShopPlayLimitSub[]? limitdatas)
     {
+        Shops = datas ?? [];
+        if (playdatas != null)
+        {
+            ShopPlays.Clear();
+        }
+
+        if (limitdatas != null)
+        {
+            ShopPlayLimits.Clear();
+        }
+
+        TakePurchases(playdatas, limitdatas);
+        ShopIds.Clear();
+        SkinsInShop.Clear();
+        foreach (var keys in dicShopType.Values)
+        {
+            keys.Clear();
+        }
+
+        IndexShops();
     }
 
-    public static void UpdateShopPlay(cShopPlaySub? data, cShopPlayLimitSub? limitdata)
-    {
-    }
+    /// <summary>Takes what a purchase changed.</summary>
+    public static void UpdateShopPlay(cShopPlaySub? data, cShopPlayLimitSub? limitdata) =>
+        TakePurchases(data == null ? null : [data], limitdata == null ? null : [limitdata]);
 
-    public static List<int>? GetShopKeys(eShopType type) => null;
+    public static List<int>? GetShopKeys(eShopType type) => dicShopType.GetValueOrDefault(type);
 
-    public static int GetShopKey(eShopType type, int itemindex) => 0;
+    public static int GetShopKey(eShopType type, int itemindex) =>
+        GetShopKeys(type) is { } keys && itemindex >= 0 && itemindex < keys.Count ? keys[itemindex] : IdPreset.None;
 
     public static dShop[] GetShops() => Shops;
 
-    public static dShop? GetShopByIndex(int index) => null;
+    public static dShop? GetShopByIndex(int index) => Shops.At(index);
 
-    public static dShop? GetShop(int key) => null;
+    public static dShop? GetShop(int key) => Shops.Of(ShopIds, key);
 
-    public static string? GetShopPath(int key) => null;
+    public static string? GetShopPath(int key) => GetShop(key)?.path;
 
-    public static cShopPlaySub? GetShopPlay(int key) => null;
+    public static cShopPlaySub? GetShopPlay(int key) => ShopPlays.GetValueOrDefault(key);
 
-    public static cShopPlayLimitSub? GetShopPlayLimit(int key) => null;
+    public static cShopPlayLimitSub? GetShopPlayLimit(int key) => ShopPlayLimits.GetValueOrDefault(key);
 
-    public static dShopPop? GetShopPop(eCondition cond, long ivalue) => null;
+    /// <summary>The offer that opens when a condition reaches a value.</summary>
+    public static dShopPop? GetShopPop(eCondition cond, long ivalue) => dicShopPop.GetValueOrDefault(cond)?.GetValueOrDefault(ivalue);
 
-    public static int GetShopTotalCount(int key) => 0;
+    public static int GetShopTotalCount(int key) => GetShopPlay(key)?.buyCount ?? 0;
 
     /// <summary>Purchases in the running limit period, or ever for a row without a limit.</summary>
-    public static int GetShopBuyCount(int key) => 0;
+    public static int GetShopBuyCount(int key) => GetShopPlayLimit(key)?.buyCount ?? GetShopTotalCount(key);
 
-    /// <summary>Price text of a row sold for real money.</summary>
-    public static string GetShopPriceCash(int key) => "";
-
-    public static void UpdatePass(dPass[]? datas, cPassPlay[]? playdatas)
+    /// <summary>Price text of a row sold for real money: the store's own when it knows the product.</summary>
+    public static string GetShopPriceCash(int key)
     {
+        if (GetShop(key) is not { } row)
+        {
+            return FormatString.Fill(CashFormat, UnknownCash);
+        }
+
+        var price = row.productId.Length > 0 ? SingleManager.Instance.GetPurchasePrice(row.productId) : null;
+        return string.IsNullOrEmpty(price) ? FormatString.Fill(CashFormat, row._priceValue) : price;
     }
 
-    public static void UpdatePassPlay(cPassPlay playdata)
+    /// <summary>Sorts the rows by tab, in table order, and gives each an empty record where it has none.</summary>
+    private static void IndexShops()
     {
+        for (var i = 0; i < Shops.Length; i++)
+        {
+            var row = Shops[i];
+            if (ShopIds.TryAdd(row.id, i))
+            {
+                FileShop(row);
+            }
+
+            ShopPlays.TryAdd(row.id, new cShopPlaySub(row.id));
+            if (row.limitCond > eLimitCond.None)
+            {
+                ShopPlayLimits.TryAdd(row.id, new cShopPlayLimitSub(row.id));
+            }
+        }
     }
 
-    public static Dictionary<int, dPass> GetPasses() => Passes;
+    private static void FileShop(dShop row)
+    {
+        if (!dicShopType.TryGetValue(row.shopType, out var keys))
+        {
+            dicShopType[row.shopType] = keys = [];
+        }
 
-    public static dPass? GetPass(int key) => null;
+        keys.Add(row.id);
+        if (row.shopType == eShopType.VelmoraSkin)
+        {
+            SkinsInShop[row.name] = row;
+        }
+    }
 
-    public static Dictionary<int, cPassPlay> GetPassesPlay() => PassPlays;
+    private static void TakePurchases(cShopPlaySub[]? plays, cShopPlayLimitSub[]? limits)
+    {
+        foreach (var play in plays ?? [])
+        {
+            ShopPlays[play.shopId] = play;
+        }
 
-    public static cPassPlay? GetPassPlay(int key) => null;
-
-    public static BigInteger GetPassCondValue(eCondition cond, bool istotal) => 0;
-
-    public static dEvent[] GetEvents() => Events;
-
-    public static dEvent? GetEventByIndex(int index) => null;
-
-    public static List<dEvent> GetOpenEvents() => EventOpens;
-
-    public static dEvent? GetOpenEventByIndex(int index) => null;
-
-    public static dEvent? GetOpenEvent(eEventType type) => null;
-
-    public static bool IsOpenEvent(DateTime startat, DateTime endat, fDays repeat) => false;
+        foreach (var limit in limits ?? [])
+        {
+            ShopPlayLimits[limit.shopId] = limit;
+        }
+    }
 }

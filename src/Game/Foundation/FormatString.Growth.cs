@@ -1,39 +1,64 @@
 namespace SpiltInk;
 
-/// <summary>Levels, effects, conditions and grades.</summary>
+/// <summary>Levels of skills and muscles, and what awakenings ask for and give.</summary>
 public static partial class FormatString
 {
-    public static string GetSkillLv(int key, int level) => "";
+    private const string LevelColor = "<color=#FFDE27>";
+    private const string MissingColor = "<color=#FF5050>";
+    private const string ReachedColor = "<color=#C3C3C3>";
+    private const string EffectColor = "<color=#C3FF50>";
+    private const string OpenColor = "<color=#FFE66F>";
+    private const string ColorEnd = "</color>";
 
-    public static string GetSkillLvColor(int key, int level) => "";
+    public static string GetSkillLv(int key, int level) => NameWithLevel(DataHandler.GetSkillName(key), $"Lv.{level}");
 
-    public static string GetMuscleLv(int key, int level) => "";
+    public static string GetSkillLvColor(int key, int level) =>
+        NameWithLevel(DataHandler.GetSkillName(key), $"{LevelColor}Lv.{level}{ColorEnd}");
 
-    public static string GetMuscleLvColor(int key, int level) => "";
+    public static string GetMuscleLv(int key, int level) => NameWithLevel(DataHandler.GetMuscleName(key), $"Lv.{level}");
 
-    public static string GetAwakenWantMuscleColor(int key) => "";
+    public static string GetMuscleLvColor(int key, int level) =>
+        NameWithLevel(DataHandler.GetMuscleName(key), $"{LevelColor}Lv.{level}{ColorEnd}");
 
-    public static string GetAwakenMuscleEffectColor(int key) => "";
+    /// <summary>The muscle levels that an awakening asks for, and how many are reached.</summary>
+    public static string GetAwakenWantMuscleColor(int key)
+    {
+        var wanted = DataHandler.GetAwankenWantMuscleValue(key);
+        var reached = Math.Min(wanted, DataHandler.GetAllMuscleLevel());
+        var color = reached < wanted ? MissingColor : ReachedColor;
+        return $"{LocalizationText.GetText("rein_musclereinforce")}\n{color}Lv. {reached}/{wanted}{ColorEnd}";
+    }
 
-    public static string GetAwakenOpenColor(int key) => "";
+    /// <summary>How many times the attack of the awakening before it this one gives.</summary>
+    public static string GetAwakenMuscleEffectColor(int key)
+    {
+        if (DataHandler.GetAwankenAbilityType(key) != eEffectType.AtkBuff)
+        {
+            return EffectColor + ColorEnd;
+        }
 
-    public static string EffectText(eEffectType efctype, long value) => "";
+        var times = DataHandler.GetAwankenAbilityValue(key) / dConst.RateMax;
+        if (key > IdPreset.Awaken_Awaken1)
+        {
+            times /= BigInteger.Max(1, DataHandler.GetAwankenAbilityValue(key - 1) / dConst.RateMax);
+        }
 
-    public static string EffectTextNextValueOnly(eEffectType efctype, long value) => "";
+        return EffectColor + Text("awake_effect", times) + ColorEnd;
+    }
 
-    public static string EffectPeerage(Dictionary<eEffectType, long> dic) => "";
+    /// <summary>The map and the area within it that open an awakening.</summary>
+    public static string GetAwakenOpenColor(int key)
+    {
+        var area = DataHandler.GetAwankenOpenArea(key);
+        var theme = DataHandler.GetAreaMapTheme(area);
+        var place = theme > 1 ? area - DataHandler.GetAreaMapThemePreviousStageCount(area) : area;
+        return OpenColor + Text("awake_unlock", MapName(theme), place) + ColorEnd;
+    }
 
-    public static string ConditionTitleText(eQuestType questtype, eCondition condition) => "";
+    /// <summary>The names of a group's relics, one a line.</summary>
+    public static string GetRelicListByGroup(int igroup) =>
+        string.Join('\n', DataHandler.Relics.Where(row => row.group == igroup).Select(row => LocalizationText.GetText(row.name)));
 
-    public static string ConditionMissionText(eCondition condition, int condvalue, int curvalue) => "";
-
-    public static string GetOpenCondition(int iarea, int istage, int ipeerage) => "";
-
-    public static string GetOpenConditionDg(int iarea, int ipeerage) => "";
-
-    public static string GradeListComma(fRangeGrade grades) => "";
-
-    public static string GradeListSlash(fRangeGrade grades) => "";
-
-    public static string GetRelicListByGroup(int igroup) => "";
+    private static string NameWithLevel(string? name, string level) =>
+        name == null ? "" : $"{LocalizationText.GetText(name)} {level}";
 }

@@ -3,34 +3,57 @@ namespace SpiltInk;
 /// <summary>Turns values into the texts that the screens show. Rates are millionths.</summary>
 public static partial class FormatString
 {
-    public static string ToIntPer0(long iper) => "";
+    private const long Kilo = 1024;
+    private const long Mega = Kilo * Kilo;
+    private const long Giga = Kilo * Mega;
 
-    public static string ToFloatPer0(long iper) => "";
+    /// <summary>Whole percent, cut.</summary>
+    public static string ToIntPer0(long iper) => $"{iper / dConst.RateDivideInt}%";
 
-    public static string ToFloatPer1(long iper) => "";
+    /// <summary>Whole percent, rounded; the next ones show as many decimals as they are named.</summary>
+    public static string ToFloatPer0(long iper) => Fill("{0:0%}", Share(iper));
 
-    public static string ToFloatPer2(long iper) => "";
+    public static string ToFloatPer1(long iper) => Fill("{0:0.0%}", Share(iper));
 
-    public static string ToFloatPer3(long iper) => "";
+    public static string ToFloatPer2(long iper) => Fill("{0:0.00%}", Share(iper));
 
-    public static string ToAddSubBracket(int ivalue, int ichange) => "";
+    public static string ToFloatPer3(long iper) => Fill("{0:0.000%}", Share(iper));
 
-    public static string ToAddSubBracketRank(int ivalue, int ichange) => "";
+    public static string ToAddSubBracket(int ivalue, int ichange) =>
+        Fill(ichange < 0 ? "{0:#,0} ({1:#,0})" : "{0:#,0} (+{1:#,0})", ivalue, ichange);
 
-    public static string FileSize(long size) => "";
+    /// <summary>A rank grows as its number falls.</summary>
+    public static string ToAddSubBracketRank(int ivalue, int ichange) =>
+        Text(ichange >= 1 ? "all_ranksub" : "all_rankadd", ivalue, -ichange);
 
-    public static string FileSizeF1(long size) => "";
+    public static string FileSize(long size) => size switch
+    {
+        < Mega => $"{size / Kilo}KB",
+        < Giga => $"{size / Mega}MB",
+        _ => $"{size / Giga}GB",
+    };
 
-    public static string CombineStringWithBreakLine(string str1, string str2) => "";
+    public static string FileSizeF1(long size) => size switch
+    {
+        < Kilo => Fill("{0:#,0}bytes", size),
+        < Mega => Fill("{0:#,0.0}KB", (float)size / Kilo),
+        < Giga => Fill("{0:#,0.0}MB", (float)size / Mega),
+        _ => Fill("{0:#,0.0}GB", (float)size / Giga),
+    };
 
-    public static string CombineStringNumeric(string strnum, int iaddzero) => "";
+    public static string CombineStringWithBreakLine(string str1, string str2) => str1.Length == 0 ? str2 : $"{str1}\n{str2}";
 
-    public static string CombineAllString(params string?[] strs) => "";
+    /// <summary>Appends so many zeros to a number.</summary>
+    public static string CombineStringNumeric(string strnum, int iaddzero) => strnum + new string('0', iaddzero);
 
-    public static string CombineAll(params object?[] objs) => "";
+    public static string CombineAllString(params string?[] strs) => string.Concat(strs);
 
-    public static string CombineAllWithSharp(params object?[] objs) => "";
+    public static string CombineAll(params object?[] objs) => string.Concat(objs);
+
+    public static string CombineAllWithSharp(params object?[] objs) => string.Join('#', objs);
 
     /// <summary>Cuts a text that is longer than so many characters and ends it with dots.</summary>
-    public static string CutEllipsis(string str, int count) => "";
+    public static string CutEllipsis(string str, int count) => str.Length <= count ? str : $"{str.AsSpan(0, count)}...";
+
+    private static float Share(long rate) => rate / dConst.RateDivideFloat;
 }

@@ -7,10 +7,13 @@ public class cPlay : SerializationBase
     public const string FilePath = "pd";
     public const int LatestVersion = 1;
 
+    /// <summary>The <see cref="playerID"/> of a record that no server has named yet.</summary>
+    public const string NoPlayer = "0123456789ABCDEF";
+
     public int Version = LatestVersion;
 
-    /// <summary>Id on the game server; a placeholder until the server's copy arrives.</summary>
-    public string playerID = "0123456789ABCDEF";
+    /// <summary>Id on the game server.</summary>
+    public string playerID = NoPlayer;
     public string playerName = "Player" + Random.Shared.Next(10000).ToString(CultureInfo.InvariantCulture);
     public int peerage;
     public long peerageExp;

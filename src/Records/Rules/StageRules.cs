@@ -12,6 +12,33 @@ public static class StageRules
     public static bool IsCleared(cPlay player, int area, int stage) =>
         area < player.clearArea || (area == player.clearArea && stage <= player.clearStage);
 
+    /// <summary>
+    /// Marks the player's stage as cleared and moves on to the next one; the very last stage has none.
+    /// False when nothing changed.
+    /// </summary>
+    public static bool Clear(cPlay player, dConst constants)
+    {
+        var isNew = !IsCleared(player, player.area, player.stage);
+        if (isNew)
+        {
+            (player.clearArea, player.clearStage) = (player.area, player.stage);
+        }
+
+        if (player.stage < constants.maxStage)
+        {
+            player.stage++;
+            return true;
+        }
+
+        if (player.area < constants.maxArea)
+        {
+            (player.area, player.stage) = (player.area + 1, 1);
+            return true;
+        }
+
+        return isNew;
+    }
+
     /// <summary>The stage after the furthest cleared one, or the very last stage when all are cleared.</summary>
     public static (int area, int stage) Best(cPlay player, dConst constants)
     {

@@ -22,6 +22,7 @@ public abstract class HubTest : GameTest
         DataHandler.PlayRecordWeekly = new cPlayRecordWeekly();
         DataHandler.PlayRecordTotal = new cPlayRecordTotal();
         DataHandler.QuestPlay = new cQuestPlay();
+        DataHandler.CharAttacks = [new dCharAttack { attack = 1000 }];
     }
 
     public override void Dispose()

@@ -75,9 +75,9 @@ def write_table():
             f'name="rest" ground.size="-1 1"/></figure>')
     for name, (_, colours) in DRESSES.items():
         slots = ''.join(f'<slot name="{slot}" colour="{tones[0]}"/>' for slot, tones in colours.items())
-        variants.append(f'  <variant sheet="velmora" name="{name}">{slots}</variant>')
+        variants.append(f'  <variant sheet="velmora" name="{name}-figure">{slots}</variant>')
         hat = f'<slot name="crown" shows="crests[{HATS[name]}]"/>' if name in HATS else ''
-        friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}">{hat}</figure>')
+        friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}-figure">{hat}</figure>')
     write(os.path.join(FOLDER, 'friends.xml'), 'figures', friends)
     write(os.path.join(ART, 'variants.xml'), 'variants', variants)
 

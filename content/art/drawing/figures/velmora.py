@@ -31,7 +31,7 @@ def lights(m):
 
 def portrait(name, colours, hat, flip=True):
     """Half figure, about 620 x 900, its middle between the eyes; drawn facing right, mirrored by flip."""
-    m = Creature(f'{name}-portrait', 'Velmora', SLOTS | colours, 'velmora', scale=1)
+    m = Creature(name, 'Velmora', SLOTS | colours, 'velmora', scale=1)
     lights(m)
     pencil.setk(1, flip)
     p = m.part('hair-back', note='sways in the storm; pivot: nape')

@@ -74,6 +74,16 @@ def frames():
     for grade, _ in GRADES:
         yield sprite('cell-'+grade, cell(140, grade), (140, 140))
         yield sprite('grade-'+grade, moved(grade_badge(grade), 44, 50), (88, 84))
+        # the frame alone lies over a picture that fills the cell
+        yield sprite('frame-'+grade, edge(3.5, 3.5, 133, 133, 20, DEEP, 11)
+            +edge(3.5, 3.5, 133, 133, 20, f'url(#g-{grade})', 7), (140, 140), (30, 30, 30, 30))
+    for name, colour in (('black', '#4A3E78'), ('yellow', '#F6C453'), ('green', '#7BC950'), ('blue', '#4FA3FF'),
+        ('purple', '#A65BFF'), ('red', '#FF5D5D')):
+        yield sprite('box-'+name, edge(0, 0, 140, 140, 24, DEEP, 13)+edge(0, 0, 140, 140, 24, colour, 6), (140, 140),
+            (34, 34, 34, 34))
+    for name, tone in (('rank-0', 'dark'), ('rank-1', 'gold'), ('rank-2', 'blue'), ('rank-3', 'coral'),
+        ('match-lose', 'grey'), ('match-draw', 'blue'), ('match-win', 'gold')):
+        yield sprite(name, button(300, 84, tone, 26), (300, 84), (34, 40, 34, 34))
     yield sprite('cell-empty', box(-4, -4, 148, 150, 28, DEEP)+box(0, 0, 140, 140, 24, '#5A4A94')
         +box(5, 5, 130, 130, 20, '#2A1E4C'), (140, 140), (30, 30, 30, 30))
     yield sprite('cell-chosen', edge(-7, -7, 154, 154, 30, CREAM, 6), (140, 140), (34, 34, 34, 34))

@@ -1,0 +1,67 @@
+"""Draws the game's name and the small pictures of start, sleep and settings. Letters are strokes: no font is needed."""
+from ink.sheet import sprite, write
+from ink.shapes import *
+from interface import icons  # noqa: F401
+
+STROKES = {  # on a field of 60 x 90
+    'S': 'M50 18C42 2 8 4 10 24C12 44 50 38 50 62C50 86 14 88 6 70', 'P': 'M12 86V8H30C60 8 60 50 30 50H12', 'I': 'M16 8V86', 'L': 'M12 8V84H46',
+    'T': 'M4 10H56M30 10V86', 'N': 'M12 86V8L48 84V8', 'K': 'M12 8V86M50 8L14 48L52 86',
+}
+WIDTHS = {'S': 62, 'P': 60, 'I': 34, 'L': 52, 'T': 62, 'N': 64, 'K': 60}
+
+
+def word(text, x, y, size, colours):
+    """Fat letters with an ink outline that drips."""
+    width = sum(WIDTHS[c] for c in text)*size
+    x -= width/2
+    back, front = [], []
+    for i, c in enumerate(text):
+        t = (i-(len(text)-1)/2)/len(text)
+        place = f'translate({n(x)} {n(y+t*t*44*size)}) rotate({n(t*14)}) scale({size})'
+        d = STROKES[c]
+        back.append(f'<g transform="{place}">{line(d, INK, 42)}<g transform="translate(0 '
+            f'7)">{line(d, INK, 42)}</g></g>')
+        front.append(f'<g transform="{place}">{line(d, colours[0], 26)}<g transform="translate(0 '
+            f'-2)">{line(d, colours[1], 20)}</g><g transform="translate(-3 '
+            f'-6)">{line(d, "#FFFFFF", 4, .65)}</g></g>')
+        x += WIDTHS[c]*size
+    return ''.join(back)+''.join(front)
+
+
+def logo():
+    blot = C(310, 170, 130)+E(170, 190, 110, 80)+E(460, 185, 110, 84)+C(60, 140, 26)+C(566, 120, 30)+C(540, 262,
+        20)+C(96, 264, 18)
+    drips = ''.join(f'M{x-13} 220V{y}a13 15 0 0 0 26 0V220z' for x,
+        y in ((150, 292), (210, 270), (330, 318), (430, 280), (490, 300)))
+    return (fill(blot+drips, '#3A2A7E')+fill(E(200, 88, 60, 14), '#6A58C8', .7)
+        +word('SPILT', 310, 40, 1.55, ('#F08A2C', '#FFD34D')) + word('INK', 310, 172, 1.25, ('#C9BCEB', '#FFF6E0'))
+        +fill(STAR(520, 60, 30, 12, 4, 2), '#FFF6E0')+fill(STAR(96, 76, 20, 8, 4, 2), '#FFE08A'))
+
+
+def sleeper():
+    """The hero's gloves are asleep on a pillow; he is too, below the blanket."""
+    return (fill('M30 180C30 120 100 96 180 100C270 104 330 130 330 180C300 200 60 200 30 180z', '#FFF6E0', 1,
+        f' stroke="{INK}" stroke-width="9" stroke-linejoin="round"')
+        + fill('M120 60C100 20 170 0 180 24C200 -4 262 4 256 44C276 50 280 90 250 104H140C104 104 96 74 120 60z',
+        '#E8543F', 1, f' stroke="{INK}" stroke-width="9" stroke-linejoin="round"')
+        + fill('M134 76C134 50 234 50 238 76C244 118 220 136 188 136C154 136 130 118 134 76z', '#F4B183', 1,
+        f' stroke="{INK}" stroke-width="8"') + line('M150 92q12 12 24 0M198 92q12 12 24 0', INK, 7)
+        +line('M176 116q10 8 20 0', INK, 6)+fill(E(150, 110, 11, 7), '#F08A78')+fill(E(224, 110, 11, 7), '#F08A78')
+        + fill('M10 190C40 140 120 150 184 146C250 142 330 140 356 190C360 230 340 250 300 250H60C20 250 4 230 '
+        '10 190z', '#4F63B8', 1, f' stroke="{INK}" stroke-width="9" stroke-linejoin="round"')
+        + fill('M10 190C40 140 120 150 184 146C250 142 330 140 356 190C300 172 60 172 10 190z', '#FFF6E0', 1,
+        f' stroke="{INK}" stroke-width="7" stroke-linejoin="round"')
+        + ''.join(fill(STAR(x, y, 13, 6, 5, 2), '#9DB2F5') for x,
+        y in ((70, 218), (140, 204), (210, 224), (290, 206))))
+
+
+def draw():
+    globe = (fill(C(48, 48, 40), '#4FA3FF', 1, f' stroke="{INK}" stroke-width="8"')
+        +line('M8 48H88M48 8C20 30 20 66 48 88M48 8C76 30 76 66 48 88M16 28H80M16 68H80', '#DDF2FF', 4))
+    write('interface/title', [sprite('logo', logo(), (620, 340)), sprite('sleeper', sleeper(), (366, 260)),
+        sprite('language', globe, (96, 96)), sprite('link',
+        line('M40 56L56 40M34 48L24 58C10 72 24 86 38 72L48 62M48 34L58 24C72 10 86 24 72 38L62 48', INK, 19)
+        +line('M40 56L56 40M34 48L24 58C10 72 24 86 38 72L48 62M48 34L58 24C72 10 86 24 72 38L62 48', '#FFE08A', 10),
+        (96, 96)), sprite('can-go', icon('check', 48, 48, 96), (96, 96)),
+        sprite('cant-go', icon('lock', 48, 48, 96), (96, 96)),
+        sprite('max-go', icon('star', 48, 48, 96), (96, 96)), ], SHARED | SYMS)

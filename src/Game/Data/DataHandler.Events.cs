@@ -1,0 +1,18 @@
+namespace SpiltInk;
+
+/// <summary>The events and the ones among them that are open now.</summary>
+public static partial class DataHandler
+{
+    public static dEvent[] GetEvents() => Events;
+
+    public static dEvent? GetEventByIndex(int index) => Events.At(index);
+
+    public static List<dEvent> GetOpenEvents() => EventOpens;
+
+    public static dEvent? GetOpenEventByIndex(int index) => index >= 0 && index < EventOpens.Count ? EventOpens[index] : null;
+
+    public static dEvent? GetOpenEvent(eEventType type) => EventOpens.Find(row => row.eventType == type);
+
+    public static bool IsOpenEvent(DateTime startat, DateTime endat, fDays repeat) =>
+        EventRules.IsOpen(startat, endat, repeat, TimeUtils.DT_Now);
+}

@@ -1,0 +1,140 @@
+namespace SpiltInk;
+
+/// <summary>Grants lists of rewards, with the items in them.</summary>
+public static partial class DataHandler
+{
+    private const int ItemKindSize = 10000;
+
+    /// <summary>Grants a list of rewards, takes over the server's wallet and returns what a reward box shows.</summary>
+    /// <param name="addtype">What the goods were gained from.</param>
+    /// <param name="baddgoods">Changes the balances.</param>
+    /// <param name="badditem">Grants the items of the list.</param>
+    /// <param name="result">The rewards; of goods with a balance the report tells when there is one.</param>
+    /// <param name="getgoods">The gains as the request reported them.</param>
+    /// <param name="playcurrency">The wallet of the reply.</param>
+    /// <param name="blocalexclude">Keeps the device's gold and adds the reported gain to it.</param>
+    public static List<cGoods> AddGoods(eGoodsGet addtype, bool baddgoods, bool badditem, dItemCount[]? result, pGetGoodsData? getgoods, cPlayGoods? playcurrency, bool blocalexclude)
+    {
+        var shown = new List<cGoods>();
+        if (getgoods != null)
+        {
+            if (baddgoods && blocalexclude)
+            {
+                // The balance has moved on since the request.
+                SetGold(Gold + getgoods.aftGold - getgoods.befGold, GoldUsed);
+            }
+
+            ListGains(shown, getgoods);
+        }
+
+        foreach (var item in result ?? [])
+        {
+            var kind = (eGoods)item.rewardType;
+            if (kind == eGoods.GoldRate)
+            {
+                var gold = GetBestStageGoldIncludeBuff(false, item.rewardValue);
+                if (getgoods == null && baddgoods)
+                {
+                    AddGold(addtype, gold);
+                }
+
+                List(shown, eGoods.Gold, gold);
+            }
+            else if (kind == eGoods.Gold || Purse.Has(kind))
+            {
+                if (getgoods == null)
+                {
+                    List(shown, kind is eGoods.DiaP or eGoods.DiaF ? eGoods.Dia : kind, item.rewardValue);
+                }
+            }
+            else if (kind is < eGoods.Cash or > eGoods.AdsA)
+            {
+                List(shown, kind, item.rewardValue);
+                if (badditem)
+                {
+                    AddItem(item);
+                }
+            }
+        }
+
+        if (baddgoods && playcurrency != null)
+        {
+            SetGoods(playcurrency, blocalexclude);
+        }
+
+        return shown;
+    }
+
+    public static void AddWeapon(dItemCount item) => AddWeapon(Copies(item));
+
+    public static void AddCostume(dItemCount item) => AddCostume(Copies(item));
+
+    /// <summary>Grants a companion; further copies become soul stones.</summary>
+    public static void AddComrade(dItemCount item) => AddComrade(Copies(item));
+
+    public static void AddRelic(dItemCount item) => AddRelic(Copies(item));
+
+    public static void AddSkin(dItemCount item) => SkinPlay.datas.TryAdd(item.rewardType, new cSkinPlaySub(item.rewardType));
+
+    private static void AddItem(dItemCount item)
+    {
+        switch (item.rewardType / ItemKindSize * ItemKindSize)
+        {
+            case IdPreset.Skin:
+                AddSkin(item);
+                break;
+            case IdPreset.Weapon:
+                AddWeapon(item);
+                break;
+            case IdPreset.Costume:
+                AddCostume(item);
+                break;
+            case IdPreset.Relic:
+                AddRelic(item);
+                break;
+            case IdPreset.Comrade:
+                AddComrade(item);
+                BuffManager.Instance.CalcBattlePower();
+                break;
+        }
+    }
+
+    private static int[] Copies(dItemCount item) => [.. Enumerable.Repeat(item.rewardType, (int)item.rewardValue)];
+
+    private static void ListGains(List<cGoods> shown, pGetGoodsData gains)
+    {
+        ReadOnlySpan<(eGoods kind, BigInteger amount)> all =
+        [
+            (eGoods.Gold, gains.goldGet),
+            (eGoods.Dia, gains.diaGet),
+            (eGoods.RelicStone, gains.relicStoneGet),
+            (eGoods.SoulStone, gains.soulStoneGet),
+            (eGoods.Protein, gains.proteinGet),
+            (eGoods.DgTicket, gains.dgTicketGet),
+            (eGoods.BattleTicket, gains.battleTicketGet),
+            (eGoods.BattleCoin, gains.battleCoinGet),
+            (eGoods.Ring, gains.ringGet),
+            (eGoods.Crystal, gains.crystalGet),
+        ];
+        foreach (var (kind, amount) in all)
+        {
+            if (amount.Sign > 0)
+            {
+                List(shown, kind, amount);
+            }
+        }
+    }
+
+    /// <summary>Adds an amount to the kind's line, or a new line.</summary>
+    private static void List(List<cGoods> shown, eGoods kind, BigInteger amount)
+    {
+        if (shown.Find(goods => goods.goodsType == kind) is { } line)
+        {
+            line.goodsCnt += amount;
+        }
+        else
+        {
+            shown.Add(new cGoods(kind, amount));
+        }
+    }
+}
