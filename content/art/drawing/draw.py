@@ -24,6 +24,7 @@ FAMILIES = {
     'velmora': 'figures.velmora',
     'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',
+    'views': 'places.views',
 }
 
 if __name__ == '__main__':
