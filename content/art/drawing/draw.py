@@ -25,6 +25,8 @@ FAMILIES = {
     'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',
     'views': 'places.views',
+    'prologue': 'story.prologue',
+    'chapters': 'story.chapters',
 }
 
 if __name__ == '__main__':

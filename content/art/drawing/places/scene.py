@@ -18,7 +18,8 @@ CLOUDS = {'left': ((330, 250, 1.2, 1), (980, 400, .8, .85), (1230, 190, .6, .7))
     'right': ((420, 330, 1, .95), (1080, 230, 1.1, 1), (760, 470, .6, .75))}
 
 BUSHES = {'left': (480, 1060), 'mid': (400, 1010), 'right': (560, 1090)}
-FRONT = {'left': ((420, 1474), (760, 1446), (1130, 1430), (1350, 1500)), 'mid': ((330, 1430), (640, 1476), (930, 1490), (1270, 1456)),
+FRONT = {'left': ((420, 1474), (760, 1446), (1130, 1430), (1350, 1500)),
+    'mid': ((330, 1430), (640, 1476), (930, 1490), (1270, 1456)),
     'right': ((190, 1480), (520, 1430), (760, 1452), (1090, 1500))}
 
 
@@ -45,7 +46,8 @@ class Painter:
             for i, leaf in enumerate((place.leaf, place.leaf, *place.accents))]
         self.mid_tree = self.thing('tree', place.tree, .42, place.leaf)
         self.far_tree = self.thing('wood', place.far_tree, .68, place.leaf)
-        self.bushes = [self.thing(f'bush{i}', bush, 0, place.leaf, b) for i, b in enumerate((None, place.berries, '#FFF6E0'))]
+        self.bushes = [self.thing(f'bush{i}', bush, 0, place.leaf, b) for i,
+            b in enumerate((None, place.berries, '#FFF6E0'))]
         self.tufts = [self.thing(f'tuft{i}', tuft, 0, place.grass) for i in range(3)]
         self.blooms = [self.thing(f'flower{i}', flower, 0, c) for i, c in enumerate(place.flowers)]
         self.darks = [self.thing(f'leaf{i}', tuft, 0, deep(place.grass, .52 if i else .42), 1.1) for i in range(2)]
@@ -64,12 +66,14 @@ class Painter:
         """The grounds, each paler and closer to the haze than the one before it."""
         place, lit = self.place, self.lit
         hazy = lambda d: mix(lit(place.land), place.haze, d)
-        for row, rows, colours in (('far', (460, 760), (hazy(.78), hazy(.92))), ('h1', (640, 820), (hazy(.6), hazy(.74))),
-            ('h2', (740, 920), (hazy(.38), hazy(.55))), ('h3', (850, 1000), (hazy(.14), hazy(.3))),
+        for row, rows, colours in (('far', (460, 760), (hazy(.78), hazy(.92))),
+            ('h1', (640, 820), (hazy(.6), hazy(.74))), ('h2', (740, 920), (hazy(.38), hazy(.55))),
+            ('h3', (850, 1000), (hazy(.14), hazy(.3))),
             ('near', (970, 1100), (lit(mix(place.land, '#F3F08A', .16)), lit(shade(place.land, .1)))),
             ('front', (1350, 1720), (lit(place.grass), lit(deep(place.grass, .62)))),
-            ('dark', (1620, 1840), (lit(deep(place.grass, .46)), lit(deep(place.grass, .26)))), ('sky', (0, 760), place.sky),
-            ('path', (1060, 1370), (lit(shade(place.path, .05)), lit(mix(place.path, '#FFF6C8', .42)), lit(shade(place.path, .06))))):
+            ('dark', (1620, 1840), (lit(deep(place.grass, .46)), lit(deep(place.grass, .26)))),
+            ('sky', (0, 760), place.sky), ('path', (1060, 1370),
+            (lit(shade(place.path, .05)), lit(mix(place.path, '#FFF6C8', .42)), lit(shade(place.path, .06))))):
             self.shared['_'+row] = gradient('_'+row, rows, colours)
 
     def strip(self, side):
@@ -78,8 +82,8 @@ class Painter:
     def distance(self, side):
         """From the sky to the last hill before the trees."""
         place, R = self.place, self.R
-        layers = [f'<rect x="-2" width="{WIDTH+4}" height="{HEIGHT}" fill="{paint("sky")}"/>', *heaven(place, side, R),
-            relief(place, side, paint('far'), R)]
+        layers = [f'<rect x="-2" width="{WIDTH+4}" height="{HEIGHT}" fill="{paint("sky")}"/>',
+            *heaven(place, side, R), relief(place, side, paint('far'), R)]
         x, y, s = LANDMARKS[side]
         if place.second and side != 'mid':
             layers.append(put(self.thing('second', place.second, .62), x, y-40, s))
@@ -98,7 +102,8 @@ class Painter:
         place, R, trees, bushes, turn = self.place, self.R, self.trees, self.bushes, SIDES.index(side)*2
         layers = [ridge(990, waves(990, 14, 3, R), paint('near'))]
         layers += [shadow(x, 992, 126)+put(trees[0], x, 992, 1.12) for x in (0, WIDTH)]
-        layers += [shadow(x, y, 112*s)+put(trees[(i+turn+1) % len(trees)], x, y, s) for i, (x, y, s) in enumerate(TREES[side])]
+        layers += [shadow(x, y, 112*s)+put(trees[(i+turn+1) % len(trees)], x, y, s) for i,
+            (x, y, s) in enumerate(TREES[side])]
         if place.bushes:
             layers += [put(bushes[1], x+84, 1010, .8)+put(bushes[0], x-90, 1006, .72) for x in (0, WIDTH)]
             layers += [put(bushes[R.randint(0, 2)], x, 1006, R.uniform(.7, .95)) for x in BUSHES[side]]
@@ -110,17 +115,21 @@ class Painter:
     def road(self, side):
         """Where the fight stands."""
         R, tufts = self.R, self.tufts
-        return [*way(self.place, side, self.pen(0), paint, R), *(put(R.choice(tufts), x+R.randint(-14, 14), 1084+R.randint(-6, 4),
-            R.uniform(.5, .8), R.random() < .5) for x in range(44, WIDTH-30, 66)), *(put(tufts[0], x, 1084, .8) for x in (0, WIDTH))]
+        return [*way(self.place, side, self.pen(0), paint, R),
+            *(put(R.choice(tufts), x+R.randint(-14, 14), 1084+R.randint(-6, 4), R.uniform(.5, .8), R.random() < .5)
+            for x in range(44, WIDTH-30, 66)), *(put(tufts[0], x, 1084, .8) for x in (0, WIDTH))]
 
     def foreground(self, side):
         """Grass, flowers and things before the path; dark leaves below."""
         place, R, lit, tufts, turn = self.place, self.R, self.lit, self.tufts, SIDES.index(side)
-        layers = [ridge(1352, waves(1352, 16, 5, R), lit(shade(place.path, .34))), ridge(1362, waves(1362, 16, 5, R), paint('front'))]
-        layers += [f'<ellipse cx="{R.randint(150, WIDTH-150)}" cy="{R.randint(1430, 1570)}" rx="{R.randint(70, 130)}" '
-            f'ry="{R.randint(10, 20)}" fill="{lit(mix(place.grass, "#F3F08A", .4))}" opacity=".3"/>' for _ in range(8)]
-        layers += [put(R.choice(tufts), x+R.randint(-12, 12), 1380+R.randint(-8, 8), R.uniform(.8, 1.1), R.random() < .5)
-            for x in range(50, WIDTH-40, 56)]
+        layers = [ridge(1352, waves(1352, 16, 5, R), lit(shade(place.path, .34))),
+            ridge(1362, waves(1362, 16, 5, R), paint('front'))]
+        layers += [f'<ellipse cx="{R.randint(150, WIDTH-150)}" cy="{R.randint(1430, 1570)}" '
+            f'rx="{R.randint(70, 130)}" '
+            f'ry="{R.randint(10, 20)}" fill="{lit(mix(place.grass, "#F3F08A", .4))}" opacity=".3"/>'
+            for _ in range(8)]
+        layers += [put(R.choice(tufts), x+R.randint(-12, 12), 1380+R.randint(-8, 8), R.uniform(.8, 1.1),
+            R.random() < .5) for x in range(50, WIDTH-40, 56)]
         layers += [put(tufts[1], x, 1380, 1.1) for x in (0, WIDTH)]
         for y in sorted(R.randint(1394, 1570) for _ in range(34)):
             layers.append(put(R.choice(tufts+self.blooms), R.randint(50, WIDTH-50), y, .9+(y-1370)/380))
@@ -130,7 +139,8 @@ class Painter:
             key = draw.__name__+str(k % 3 if colours else '')
             layers.append(shadow(x, y, 76)+put(self.thing(key, draw, 0, *colours), x, y, .95))
         layers.append(ridge(1650, waves(1650, 34, 3, R), paint('dark')))
-        layers += [put(R.choice(self.darks), x+R.randint(-20, 20), 1672+R.randint(-8, 24), R.uniform(1.8, 2.6)) for x in range(100, WIDTH-80, 96)]
+        layers += [put(R.choice(self.darks), x+R.randint(-20, 20), 1672+R.randint(-8, 24), R.uniform(1.8, 2.6))
+            for x in range(100, WIDTH-80, 96)]
         return layers+[put(self.darks[0], x, 1684, 2.5) for x in (0, WIDTH)]
 
 
@@ -241,7 +251,7 @@ def way(place, side, pen, paint, R):
             for x in range(30+row % 2*34, WIDTH-20, 69):
                 art.append(f'<rect x="{x-28+R.randint(-3, 3)}" y="{y-13}" width="{R.randint(52, 60)}" height="27" '
                     f'rx="12" '
-                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'opacity=".75"/>')
+                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'' f'opacity=".75"/>')
     elif place.ground == 'tiles':
         for row, y in enumerate(range(1080, 1350, 45)):
             for x in range((row % 2)*84+21, WIDTH-100, 168):

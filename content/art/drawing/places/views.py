@@ -6,8 +6,8 @@ from ink.sheet import sprite, write
 from places.areas import PLACES
 from places.scene import WIDTH, Painter
 
-VIEWS = {'img_bg': 'equipdg', 'bg_tower': 'pisa1', 'bg_gold': 'golddg', 'bg_carriage': 'diadg', 'bg_soulstone': 'souldg',
-    'bg_protein': 'proteindg', 'bg_relic_rock': 'relicdg', 'thema_main_bg': 'theme'}
+VIEWS = {'img_bg': 'equipdg', 'bg_tower': 'pisa1', 'bg_gold': 'golddg', 'bg_carriage': 'diadg',
+    'bg_soulstone': 'souldg', 'bg_protein': 'proteindg', 'bg_relic_rock': 'relicdg', 'thema_main_bg': 'theme'}
 TOP = 330
 
 
