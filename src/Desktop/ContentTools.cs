@@ -21,15 +21,28 @@ static class ContentTools
         var tables = GameServer.MakeTables();
         Storage.Open(null);
         DataHandler.LoadConst(tables.constValues);
+        DataHandler.LoadBg(tables.sysBg);
         DataHandler.LoadMonster(tables.sysMonster);
         DataHandler.LoadWeapon(tables.sysWeapon);
         DataHandler.LoadCostume(tables.sysCostume);
         DataHandler.LoadComrade(tables.sysComrade);
         DataHandler.LoadRelic(tables.sysRelic);
         DataHandler.LoadSkin(tables.sysSkin);
+        DataHandler.LoadRaidStage(tables.sysRaidStage);
         DataHandler.LoadPeerage(tables.sysPeerage);
         DataHandler.LoadShop(tables.sysShop, tables.sysShopPop);
         DataHandler.InitDataHandler();
         DataHandler.InitPlayData();
+    }
+
+    /// <summary>Names every picture and figure that the tables ask for and nobody has drawn.</summary>
+    public static int CheckPictures(string contentFolder, string bakedFolder)
+    {
+        Assets.Open(bakedFolder, uploader: null);
+        Figures.Open(Path.Combine(contentFolder, "figures"));
+        var missing = PictureList.Missing().ToList();
+        missing.ForEach(Console.WriteLine);
+        Console.WriteLine($"{missing.Count} pictures are missing");
+        return missing.Count == 0 ? 0 : 1;
     }
 }

@@ -24,7 +24,6 @@ FAMILIES = {
     'velmora': 'figures.velmora',
     'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',
-    'views': 'places.views',
     'prologue': 'story.prologue',
     'chapters': 'story.chapters',
 }

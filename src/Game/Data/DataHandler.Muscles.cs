@@ -66,10 +66,10 @@ public static partial class DataHandler
     public static void SetOpenMuscleReinforceBuff()
     {
         var isOpen = IsEnterAreaStage(Const.muscleOpenArea, Const.muscleOpenStage);
-        Index(Muscles, MuscleIds, row => row.id);
+        IndexRows(Muscles, MuscleIds, row => row.id);
         foreach (var row in Muscles)
         {
-            var play = EntryOf(MusclePlay.datas, row.id, new cMusclePlaySub(row.id));
+            var play = GetOrAdd(MusclePlay.datas, row.id, new cMusclePlaySub(row.id));
             play.level = Within(play.level, row.maxLv);
             if (isOpen)
             {

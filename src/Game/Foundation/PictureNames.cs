@@ -24,14 +24,14 @@ public static class PictureNames
         ["PeeragePicture"] = "peerages[{0}]",
         ["Tier"] = "tiers[{0}]",
         ["ShopImg"] = "shop[{0}]",
-        ["DgMain"] = "dungeons[{0}]",
-        ["DgTower"] = "dungeons[{0}]",
-        ["DgGold"] = "dungeons[{0}]",
-        ["DgDia"] = "dungeons[{0}]",
-        ["DgSoul"] = "dungeons[{0}]",
-        ["DgProtein"] = "dungeons[{0}]",
-        ["DgRelic"] = "dungeons[{0}]",
-        ["DgThema"] = "dungeons[{0}]",
+        ["DgMain"] = "area001[wide]",
+        ["DgTower"] = "pisa1[wide]",
+        ["DgGold"] = "golddg[wide]",
+        ["DgDia"] = "diadg[wide]",
+        ["DgSoul"] = "souldg[wide]",
+        ["DgProtein"] = "proteindg[wide]",
+        ["DgRelic"] = "relicdg[wide]",
+        ["DgThema"] = "theme[wide]",
     };
 
     static readonly Dictionary<string, string>.AlternateLookup<ReadOnlySpan<char>> FamiliesBySpan = Families.GetAlternateLookup<ReadOnlySpan<char>>();

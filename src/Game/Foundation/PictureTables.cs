@@ -8,6 +8,12 @@ public static class PictureTables
 {
     static readonly Dictionary<string, (object Rows, IntSTO Table)> Numbered = [];
 
+    /// <summary>The tables of numbered pictures.</summary>
+    public static IReadOnlyList<string> Names { get; } =
+    [
+        "tierbg", "tierframe", "rankpanel", "btnimages", "comradeicon", "pveimages", "WeaponIconSTO", "CostumeIconSTO", "RelicIconSTO", "VelmosaSkinIconSTO",
+    ];
+
     /// <summary>Lets <see cref="Assets"/> answer to the game's own names.</summary>
     public static void Provide()
     {
@@ -26,6 +32,9 @@ public static class PictureTables
         Assets.Provide(address => Path("Costume/", address) is { } path ? new CostumeSTO { name = path, CostumeSkeletonData = Assets.Get<Figure>(path) } : null);
         Assets.Provide(address => Path("VelmoraSkin/", address) is { } path ? MakeSkin(path) : null);
     }
+
+    /// <summary>The addresses of all pictures that a table should hold.</summary>
+    public static IEnumerable<string> PicturesOf(string name) => Source(name)?.Pictures().Select(picture => picture.Address) ?? [];
 
     /// <summary>The rows from which a table of numbered pictures is made, and the address for each; tables of the player's items follow the rows loaded last.</summary>
     static (object Rows, Func<IEnumerable<(int Key, string Address)>> Pictures)? Source(string name) => name switch

@@ -8,6 +8,7 @@ from places.pen import *
 from places.plants import bush, flower, round_tree, stone, tuft
 
 SIDES = ('left', 'mid', 'right')
+BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'proteindg', 'relicdg', 'theme')     # also cut to the shape of a screen
 TREES = {'left': ((190, 990, 1.25), (372, 976, .9), (1180, 984, 1.15), (1340, 996, .85)),
     'mid': ((240, 984, .95), (1120, 980, 1.0), (1300, 992, 1.3)),
     'right': ((220, 990, 1.0), (420, 980, .8), (1230, 992, 1.25))}
@@ -148,6 +149,8 @@ def draw_place(name, place, seed):
     """Writes places/NAME.svg."""
     painter = Painter(name, place, seed)
     strips = [sprite(side, ''.join(painter.strip(side)), box=(0, 0, WIDTH, HEIGHT)) for side in SIDES]
+    if name in BEHIND_SCREENS:
+        strips.append(sprite('wide', '<use xlink:href="#mid"/>', box=(0, 450, WIDTH, WIDTH*9/16)))
     write(f'places/{name}', strips, painter.shared | SHARED, scale=.756)
 
 
