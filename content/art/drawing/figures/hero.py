@@ -1,5 +1,6 @@
 """The hero, cut into parts round their joints, with the hats and pads that costumes add. His skeleton and clips are written by hand."""
 from ink.pencil import *
+from story.poses import solve
 from ink.sheet import sprite, write
 
 SLOTS = {
@@ -270,5 +271,9 @@ def sprites(chosen):
 def draw():
     all_parts = parts()
     shared, drawn = sprites([*all_parts.values(), *addons().values(), *more_addons().values()])
+    outlined = {part.name for part in all_parts.values() if part.inks}
+    whole = ''.join(f'<use xlink:href="#{part}{ink}" transform="{at}"/>' for ink in ('-ink', '')
+        for part, at in solve('ready') if not ink or part in outlined)
+    drawn.append(f'<g id="picture"><g transform="scale(.6)">{whole}</g></g>')
     drawn.append('<g id="shadow"><ellipse rx="150" ry="15" fill="#2A1B3D" fill-opacity=".32"/></g>')
     write('hero', drawn, shared, STYLE, .62, 1.5)
