@@ -1,5 +1,5 @@
-using System.Reflection;
 using Inkwell;
+using SpiltInk.Server;
 using XemDataFormat;
 
 namespace SpiltInk.Desktop;
@@ -9,9 +9,41 @@ static class ContentTools
 {
     public static void Prepare(string contentFolder)
     {
-        Assembly.Load("Game");
+        PictureTables.Provide();
         var texts = new Lazy<Dictionary<string, string>>(() =>
             TextSheets.Read(Path.Combine(contentFolder, "texts")).DistinctBy(text => text.Key).ToDictionary(text => text.Key, text => text.Wordings[0]));
         SceneFiles.TextOf = key => texts.Value.GetValueOrDefault(key);
+    }
+
+    /// <summary>Gives screens that are shown by themselves the game's tables and a new player, kept in memory.</summary>
+    public static void MakePlayer()
+    {
+        var tables = GameServer.MakeTables();
+        Storage.Open(null);
+        DataHandler.LoadConst(tables.constValues);
+        DataHandler.LoadBg(tables.sysBg);
+        DataHandler.LoadMonster(tables.sysMonster);
+        DataHandler.LoadWeapon(tables.sysWeapon);
+        DataHandler.LoadCostume(tables.sysCostume);
+        DataHandler.LoadComrade(tables.sysComrade);
+        DataHandler.LoadRelic(tables.sysRelic);
+        DataHandler.LoadSkin(tables.sysSkin);
+        DataHandler.LoadRaidStage(tables.sysRaidStage);
+        DataHandler.LoadPeerage(tables.sysPeerage);
+        DataHandler.LoadCartoon(tables.sysCartoon);
+        DataHandler.LoadShop(tables.sysShop, tables.sysShopPop);
+        DataHandler.InitDataHandler();
+        DataHandler.InitPlayData();
+    }
+
+    /// <summary>Names every picture and figure that the tables ask for and nobody has drawn.</summary>
+    public static int CheckPictures(string contentFolder, string bakedFolder)
+    {
+        Assets.Open(bakedFolder, uploader: null);
+        Figures.Open(Path.Combine(contentFolder, "figures"));
+        var missing = PictureList.Missing().ToList();
+        missing.ForEach(Console.WriteLine);
+        Console.WriteLine($"{missing.Count} pictures are missing");
+        return missing.Count == 0 ? 0 : 1;
     }
 }

@@ -3,6 +3,14 @@ using SpiltInk.Desktop;
 
 var root = Tools.FindRoot();
 ContentTools.Prepare(Path.Combine(root, "content"));
+if (args is ["--view", ..] or ["--check-pictures"])
+{
+    ContentTools.MakePlayer();
+}
+if (args is ["--check-pictures"])
+{
+    return ContentTools.CheckPictures(Path.Combine(root, "content"), Path.Combine(root, ".baked"));
+}
 if (Tools.Run(args, Path.Combine(root, "content"), Path.Combine(root, ".baked")) is { } exitCode)
 {
     return exitCode;

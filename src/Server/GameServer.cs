@@ -64,6 +64,9 @@ public sealed partial class GameServer : IAsyncDisposable
         return server;
     }
 
+    /// <summary>The static tables that every game gets, for tools that look at content without a server.</summary>
+    public static dSystemData MakeTables() => new Tables().System;
+
     /// <summary>Lets running requests end, then stops.</summary>
     public async ValueTask DisposeAsync()
     {

@@ -4,6 +4,7 @@ using Bench;
 Row[] rows =
 [
     .. EngineRows.All,
+    .. HubRows.All,
     .. DrawingRows.All,
     .. RecordRows.All,
     .. DrawRows.All,

@@ -120,7 +120,7 @@ sealed partial class FigureReader
             Reaches = reaches,
             Skins = ReadSkins(),
             Clips = clips,
-            Controller = controller == null ? null : new ControllerReader(this, controller, clips).Read(),
+            Controller = controller == null || bones.Count == 0 ? null : new ControllerReader(this, controller, clips).Read(),
             Rest = [.. rest],
         };
     }

@@ -224,7 +224,7 @@ sealed partial class SceneBuilder
         var component = (Component)Activator.CreateInstance(type)!;
         PutToSleep(component);
         thing.Add(component);
-        if (!firsts.TryAdd(type, component) && firsts[type].Object.Parent == managers)
+        if (!firsts.TryAdd(type, component) && managers != null && firsts[type].Object.Parent == managers)
         {
             Fault(element, $"there is a {type.Name} already, made for an owner or by <manager>");
         }

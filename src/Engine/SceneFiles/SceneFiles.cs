@@ -67,7 +67,11 @@ public static class SceneFiles
         var elements = Expand(file, faults);
         var builder = new SceneBuilder(faults) { IsPreview = isPreview, ShownPart = shownPart };
         builder.Run(elements, parent);
-        shown = new Shown(file, parent, builder, elements);
+        if (parent == null || shown == null)
+        {
+            // What is added to a running scene must not end the watch over it.
+            shown = new Shown(file, parent, builder, elements);
+        }
         Tell(faults);
         Log.Info($"scene file '{file}' took {watch.ElapsedMilliseconds} ms");
     }

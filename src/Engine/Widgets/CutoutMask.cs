@@ -6,6 +6,9 @@ public class CutoutMask : Graphic
     /// <summary>The object whose rectangle stays open; none covers everything.</summary>
     public SceneObject? Hole { get; set; }
 
+    /// <summary>How far the view reaches beyond the rectangle, for its ink and shadow; touches get through in the rectangle alone.</summary>
+    public float Margin { get; set; } = 8;
+
     /// <summary>Radius of the hole's corners.</summary>
     public float Radius { get; set; } = 24;
 
@@ -26,8 +29,9 @@ public class CutoutMask : Graphic
         var toOwn = Hole.World * inverse;
         var a = Vector2.Transform(hole.Min, toOwn);
         var b = Vector2.Transform(hole.Max, toOwn);
-        var min = Vector2.Clamp(Vector2.Min(a, b), rect.Min, rect.Max);
-        var max = Vector2.Clamp(Vector2.Max(a, b), rect.Min, rect.Max);
+        var margin = new Vector2(Margin);
+        var min = Vector2.Clamp(Vector2.Min(a, b) - margin, rect.Min, rect.Max);
+        var max = Vector2.Clamp(Vector2.Max(a, b) + margin, rect.Min, rect.Max);
         batch.FillAround(rect.Min, rect.Max, min, max, Radius, Object.World, Color);
     }
 

@@ -10,6 +10,13 @@ public static class EffectHandler
     /// <summary>An effect at a place, still switched off; none when all of the kind are in use.</summary>
     public static SceneObject? GetEffectObj(EffectTemplateKey key, Vector2 startPos) => null;
 
+    /// <summary>Shows an effect given out before.</summary>
+    public static void Start(SceneObject effect)
+    {
+        effect.SetActive(true);
+        effect.Get<ParticleSystem>()!.Play();
+    }
+
     public static void UpdateFunc()
     {
     }

@@ -3,23 +3,23 @@ namespace SpiltInk;
 /// <summary>A hero who only stands and shows what he wears.</summary>
 public class OstSimple : Component
 {
-    public void ClothesSet(int key)
-    {
-    }
+    [Scene] readonly Skeleton skeleton = null!;
+    [Scene] readonly ParticleSystem[] awakens = null!;
 
-    public void WeaponSet(int key)
-    {
-    }
+    OstWardrobe? wardrobe;
 
-    public void WeaponSetAgain()
-    {
-    }
+    OstWardrobe Wardrobe => wardrobe ??= new OstWardrobe(skeleton);
 
-    public void AwakenEffectSet(int key)
-    {
-    }
+    public void ClothesSet(int key) => Wardrobe.WearCostume(key);
 
-    public void ClearResources()
-    {
-    }
+    public void WeaponSet(int key) => Wardrobe.WearWeapon(key);
+
+    public void WeaponSetAgain() => Wardrobe.ShowWeapon();
+
+    public void AwakenEffectSet(int key) => OstAwakening.Show(awakens, key);
+
+    /// <summary>Gives back what the figure wears.</summary>
+    public void ClearResources() => Wardrobe.Empty();
+
+    protected override void Copied(CopyMap map) => wardrobe = null;
 }

@@ -32,12 +32,12 @@ public static partial class DataHandler
     {
         if (resetdaily)
         {
-            Restart(DailyQuests);
+            RestartQuests(DailyQuests);
         }
 
         if (resetweekly)
         {
-            Restart(WeeklyQuests);
+            RestartQuests(WeeklyQuests);
         }
     }
 
@@ -54,7 +54,7 @@ public static partial class DataHandler
         }
     }
 
-    private static void Restart(dQuest[] quests)
+    private static void RestartQuests(dQuest[] quests)
     {
         foreach (var quest in quests)
         {

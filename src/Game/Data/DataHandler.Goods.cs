@@ -51,69 +51,69 @@ public static partial class DataHandler
         ShowAndSave(eGoods.Dia);
     }
 
-    public static void SetSoulStone(long curvalue, long usedvalue) => Set(eGoods.SoulStone, curvalue, usedvalue);
+    public static void SetSoulStone(long curvalue, long usedvalue) => SetBalance(eGoods.SoulStone, curvalue, usedvalue);
 
-    public static void SubSoulStone(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.SoulStone, curvalue, usedvalue);
+    public static void SubSoulStone(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => SetBalance(eGoods.SoulStone, curvalue, usedvalue);
 
-    public static void AddSoulStone(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.SoulStone, curvalue);
+    public static void AddSoulStone(eGoodsGet type, long addvalue, long curvalue) => SetBalance(eGoods.SoulStone, curvalue);
 
-    public static void SubSoulStone(eGoodsUse type, long subvalue) => Spend(eGoods.SoulStone, subvalue);
+    public static void SubSoulStone(eGoodsUse type, long subvalue) => SpendBalance(eGoods.SoulStone, subvalue);
 
-    public static void SetRelicStone(long curvalue, long usedvalue) => Set(eGoods.RelicStone, curvalue, usedvalue);
+    public static void SetRelicStone(long curvalue, long usedvalue) => SetBalance(eGoods.RelicStone, curvalue, usedvalue);
 
-    public static void SubRelicStone(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.RelicStone, curvalue, usedvalue);
+    public static void SubRelicStone(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => SetBalance(eGoods.RelicStone, curvalue, usedvalue);
 
-    public static void AddRelicStone(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.RelicStone, curvalue);
+    public static void AddRelicStone(eGoodsGet type, long addvalue, long curvalue) => SetBalance(eGoods.RelicStone, curvalue);
 
-    public static void SubRelicStone(eGoodsUse type, long subvalue) => Spend(eGoods.RelicStone, subvalue);
+    public static void SubRelicStone(eGoodsUse type, long subvalue) => SpendBalance(eGoods.RelicStone, subvalue);
 
-    public static void SetProtein(long curvalue, long usedvalue) => Set(eGoods.Protein, curvalue, usedvalue);
+    public static void SetProtein(long curvalue, long usedvalue) => SetBalance(eGoods.Protein, curvalue, usedvalue);
 
-    public static void SubProtein(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.Protein, curvalue, usedvalue);
+    public static void SubProtein(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => SetBalance(eGoods.Protein, curvalue, usedvalue);
 
-    public static void AddProtein(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.Protein, curvalue);
+    public static void AddProtein(eGoodsGet type, long addvalue, long curvalue) => SetBalance(eGoods.Protein, curvalue);
 
-    public static void SubProtein(eGoodsUse type, long subvalue) => Spend(eGoods.Protein, subvalue);
+    public static void SubProtein(eGoodsUse type, long subvalue) => SpendBalance(eGoods.Protein, subvalue);
 
-    public static void SetDgTicket(long curvalue, long usedvalue) => Set(eGoods.DgTicket, curvalue, usedvalue);
+    public static void SetDgTicket(long curvalue, long usedvalue) => SetBalance(eGoods.DgTicket, curvalue, usedvalue);
 
-    public static void SubDgTicket(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.DgTicket, curvalue, usedvalue);
+    public static void SubDgTicket(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => SetBalance(eGoods.DgTicket, curvalue, usedvalue);
 
-    public static void AddDgTicket(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.DgTicket, curvalue);
+    public static void AddDgTicket(eGoodsGet type, long addvalue, long curvalue) => SetBalance(eGoods.DgTicket, curvalue);
 
-    public static void SubDgTicket(eGoodsUse type, long subvalue) => Spend(eGoods.DgTicket, subvalue);
+    public static void SubDgTicket(eGoodsUse type, long subvalue) => SpendBalance(eGoods.DgTicket, subvalue);
 
-    public static void SetBattleTicket(long curvalue, long usedvalue) => Set(eGoods.BattleTicket, curvalue, usedvalue);
+    public static void SetBattleTicket(long curvalue, long usedvalue) => SetBalance(eGoods.BattleTicket, curvalue, usedvalue);
 
-    public static void SubBattleTicket(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.BattleTicket, curvalue, usedvalue);
+    public static void SubBattleTicket(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => SetBalance(eGoods.BattleTicket, curvalue, usedvalue);
 
-    public static void AddBattleTicket(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.BattleTicket, curvalue);
+    public static void AddBattleTicket(eGoodsGet type, long addvalue, long curvalue) => SetBalance(eGoods.BattleTicket, curvalue);
 
-    public static void SubBattleTicket(eGoodsUse type, long subvalue) => Spend(eGoods.BattleTicket, subvalue);
+    public static void SubBattleTicket(eGoodsUse type, long subvalue) => SpendBalance(eGoods.BattleTicket, subvalue);
 
-    public static void SetBattleCoin(long curvalue, long usedvalue) => Set(eGoods.BattleCoin, curvalue, usedvalue);
+    public static void SetBattleCoin(long curvalue, long usedvalue) => SetBalance(eGoods.BattleCoin, curvalue, usedvalue);
 
-    public static void SubBattleCoin(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.BattleCoin, curvalue, usedvalue);
+    public static void SubBattleCoin(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => SetBalance(eGoods.BattleCoin, curvalue, usedvalue);
 
-    public static void AddBattleCoin(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.BattleCoin, curvalue);
+    public static void AddBattleCoin(eGoodsGet type, long addvalue, long curvalue) => SetBalance(eGoods.BattleCoin, curvalue);
 
-    public static void SubBattleCoin(eGoodsUse type, long subvalue) => Spend(eGoods.BattleCoin, subvalue);
+    public static void SubBattleCoin(eGoodsUse type, long subvalue) => SpendBalance(eGoods.BattleCoin, subvalue);
 
-    public static void SetRing(long curvalue, long usedvalue) => Set(eGoods.Ring, curvalue, usedvalue);
+    public static void SetRing(long curvalue, long usedvalue) => SetBalance(eGoods.Ring, curvalue, usedvalue);
 
-    public static void SubRing(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.Ring, curvalue, usedvalue);
+    public static void SubRing(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => SetBalance(eGoods.Ring, curvalue, usedvalue);
 
-    public static void AddRing(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.Ring, curvalue);
+    public static void AddRing(eGoodsGet type, long addvalue, long curvalue) => SetBalance(eGoods.Ring, curvalue);
 
-    public static void SubRing(eGoodsUse type, long subvalue) => Spend(eGoods.Ring, subvalue);
+    public static void SubRing(eGoodsUse type, long subvalue) => SpendBalance(eGoods.Ring, subvalue);
 
-    public static void SetCrystal(long curvalue, long usedvalue) => Set(eGoods.Crystal, curvalue, usedvalue);
+    public static void SetCrystal(long curvalue, long usedvalue) => SetBalance(eGoods.Crystal, curvalue, usedvalue);
 
-    public static void SubCrystal(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => Set(eGoods.Crystal, curvalue, usedvalue);
+    public static void SubCrystal(eGoodsUse type, long subvalue, long curvalue, long usedvalue) => SetBalance(eGoods.Crystal, curvalue, usedvalue);
 
-    public static void AddCrystal(eGoodsGet type, long addvalue, long curvalue) => Set(eGoods.Crystal, curvalue);
+    public static void AddCrystal(eGoodsGet type, long addvalue, long curvalue) => SetBalance(eGoods.Crystal, curvalue);
 
-    public static void SubCrystal(eGoodsUse type, long subvalue) => Spend(eGoods.Crystal, subvalue);
+    public static void SubCrystal(eGoodsUse type, long subvalue) => SpendBalance(eGoods.Crystal, subvalue);
 
     public static void SavePlayData() => PlayData?.Save();
 
@@ -126,7 +126,7 @@ public static partial class DataHandler
         PlayRecordTotal?.Save();
     }
 
-    private static void Set(eGoods kind, long held, long? spent = null)
+    private static void SetBalance(eGoods kind, long held, long? spent = null)
     {
         var purse = new Purse(PlayGoods, kind);
         purse.Held = held;
@@ -134,7 +134,7 @@ public static partial class DataHandler
         ShowAndSave(kind);
     }
 
-    private static void Spend(eGoods kind, long amount)
+    private static void SpendBalance(eGoods kind, long amount)
     {
         new Purse(PlayGoods, kind).Spend(amount);
         ShowAndSave(kind);
@@ -142,12 +142,12 @@ public static partial class DataHandler
 
     private static void ShowAndSave(eGoods kind)
     {
-        Show(kind);
+        ShowBalance(kind);
         SavePlayGoods();
     }
 
     /// <summary>Refreshes the currency bar, which has no place for the rarer kinds.</summary>
-    private static void Show(eGoods kind)
+    private static void ShowBalance(eGoods kind)
     {
         var screen = MainUIManager.Present;
         switch (kind)

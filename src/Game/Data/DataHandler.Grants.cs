@@ -12,11 +12,11 @@ public static partial class DataHandler
         }
 
         PlayGoods = playcurrency;
-        Show(eGoods.Dia);
-        Show(eGoods.SoulStone);
-        Show(eGoods.RelicStone);
-        Show(eGoods.Protein);
-        Show(eGoods.DgTicket);
+        ShowBalance(eGoods.Dia);
+        ShowBalance(eGoods.SoulStone);
+        ShowBalance(eGoods.RelicStone);
+        ShowBalance(eGoods.Protein);
+        ShowBalance(eGoods.DgTicket);
         MainUIManager.Present?.UpdateGold(Gold);
         ReinforceUIManager.Present?.UpdateReinforceItem();
         ReinforceUIManager.Present?.UpdateMuscleReinforceItem();
@@ -68,7 +68,7 @@ public static partial class DataHandler
         }
         else if (Purse.Has(goodstype))
         {
-            Set(goodstype, new Purse(PlayGoods, goodstype).Held + (long)addvalue);
+            SetBalance(goodstype, new Purse(PlayGoods, goodstype).Held + (long)addvalue);
         }
     }
 
@@ -85,7 +85,7 @@ public static partial class DataHandler
         }
         else if (Purse.Has(goodstype))
         {
-            Spend(goodstype, (long)subvalue);
+            SpendBalance(goodstype, (long)subvalue);
         }
     }
 

@@ -9,11 +9,11 @@ public static partial class DataHandler
     public static void LoadSkillPlay(cSkillPlaySub[]? datas)
     {
         SkillPlay = datas != null ? new cSkillPlay(datas) : SkillPlay ?? new cSkillPlay();
-        Index(Skills, SkillIds, row => row.id);
+        IndexRows(Skills, SkillIds, row => row.id);
         for (var i = 0; i < Skills.Length; i++)
         {
             var row = Skills[i];
-            var play = EntryOf(SkillPlay.datas, row.id, new cSkillPlaySub(row.id, have: i == 0, level: 1));
+            var play = GetOrAdd(SkillPlay.datas, row.id, new cSkillPlaySub(row.id, have: i == 0, level: 1));
             if (i > iSkillOpenIndex && GetSkillUnlockAvail(row.id) == eQuestRes.Attain)
             {
                 bSkillNew = true;
@@ -27,8 +27,8 @@ public static partial class DataHandler
     public static void LoadWeaponPlay(cWeaponPlaySub[]? datas)
     {
         WeaponPlay = datas != null ? new cWeaponPlay(datas) : WeaponPlay ?? cWeaponPlay.Load();
-        Index(Weapons, WeaponIds, row => row.id);
-        (iWeaponBestIndex, iWeaponComposeAvail) = Complete(
+        IndexRows(Weapons, WeaponIds, row => row.id);
+        (iWeaponBestIndex, iWeaponComposeAvail) = CompleteGear(
             Weapons, WeaponPlay.datas, GearKind.Weapon(Const), iWeaponBestIndex, (id, have) => new cWeaponPlaySub(id, have, count: 0, level: 1));
         SaveWeaponPlay();
     }
@@ -36,8 +36,8 @@ public static partial class DataHandler
     public static void LoadCostumePlay(cCostumePlaySub[]? datas)
     {
         CostumePlay = datas != null ? new cCostumePlay(datas) : CostumePlay ?? cCostumePlay.Load();
-        Index(Costumes, CostumeIds, row => row.id);
-        (iCostumeBestIndex, iCostumeComposeAvail) = Complete(
+        IndexRows(Costumes, CostumeIds, row => row.id);
+        (iCostumeBestIndex, iCostumeComposeAvail) = CompleteGear(
             Costumes, CostumePlay.datas, GearKind.Costume(Const), iCostumeBestIndex, (id, have) => new cCostumePlaySub(id, have, count: 0, level: 1));
         SaveCostumePlay();
     }
@@ -45,11 +45,11 @@ public static partial class DataHandler
     public static void LoadComradePlay(cComradePlaySub[]? datas)
     {
         ComradePlay = datas != null ? new cComradePlay(datas) : ComradePlay ?? cComradePlay.Load();
-        Index(Comrades, ComradeIds, row => row.id);
+        IndexRows(Comrades, ComradeIds, row => row.id);
         ComradeTotalLevel = 0;
         foreach (var row in Comrades)
         {
-            var play = EntryOf(ComradePlay.datas, row.id, new cComradePlaySub(row.id));
+            var play = GetOrAdd(ComradePlay.datas, row.id, new cComradePlaySub(row.id));
             play.level = Within(play.level, row.maxLv);
             ComradeTotalLevel += play.have ? play.level : 0;
         }
@@ -60,11 +60,11 @@ public static partial class DataHandler
     public static void LoadRelicPlay(cRelicPlaySub[]? datas)
     {
         RelicPlay = datas != null ? new cRelicPlay(datas) : RelicPlay ?? cRelicPlay.Load();
-        Index(Relics, RelicIds, row => row.id);
+        IndexRows(Relics, RelicIds, row => row.id);
         for (var i = 0; i < Relics.Length; i++)
         {
             var row = Relics[i];
-            var play = EntryOf(RelicPlay.datas, row.id, new cRelicPlaySub(row.id, have: i == 0, count: 0, level: 1));
+            var play = GetOrAdd(RelicPlay.datas, row.id, new cRelicPlaySub(row.id, have: i == 0, count: 0, level: 1));
             play.level = Within(play.level, row.maxLv);
             if (play.have)
             {
@@ -84,12 +84,12 @@ public static partial class DataHandler
     public static void LoadSkinPlay(cSkinPlaySub[]? datas)
     {
         SkinPlay = datas != null ? new cSkinPlay(datas) : SkinPlay ?? cSkinPlay.Load();
-        Index(Skins, SkinIds, row => row.id);
+        IndexRows(Skins, SkinIds, row => row.id);
         SkinPlay.Save();
     }
 
     /// <summary>Completes weapons or costumes; gives the place of the best owned one and the compositions possible.</summary>
-    private static (int best, int compositions) Complete<TRow, TPlay>(
+    private static (int best, int compositions) CompleteGear<TRow, TPlay>(
         TRow[] rows, Dictionary<int, TPlay> plays, GearKind kind, int best, Func<int, bool, TPlay> make)
         where TRow : GearRow
         where TPlay : GearPlaySub
@@ -99,7 +99,7 @@ public static partial class DataHandler
         {
             var row = rows[i];
             row.nextId = rows.At(i + 1)?.id ?? IdPreset.None;
-            var play = EntryOf(plays, row.id, make(row.id, i == 0));
+            var play = GetOrAdd(plays, row.id, make(row.id, i == 0));
             play.level = Within(play.level, kind.MaxLevel);
             compositions += GearRules.Compositions(kind, play.count);
             best = play.have ? Math.Max(best, i) : best;
@@ -107,9 +107,6 @@ public static partial class DataHandler
 
         return (best, compositions);
     }
-
-    private static TPlay EntryOf<TPlay>(Dictionary<int, TPlay> plays, int id, TPlay fresh) =>
-        plays.TryAdd(id, fresh) ? fresh : plays[id];
 
     private static int Within(int level, int maxLevel) => Math.Clamp(level, 1, Math.Max(1, maxLevel));
 }

@@ -18,13 +18,13 @@ public static partial class DataHandler
             return;
         }
 
-        Index(DailyQuests, DailyQuestIds, row => row.id);
-        Index(WeeklyQuests, WeeklyQuestIds, row => row.id);
-        Index(Achieves, AchieveIds, row => row.id);
-        Index(Missions, MissionIds, row => row.id);
-        Complete(eQuestType.Daily, DailyQuestConds);
-        Complete(eQuestType.Weekly, WeeklyQuestConds);
-        Complete(eQuestType.Achieve, AchieveConds);
+        IndexRows(DailyQuests, DailyQuestIds, row => row.id);
+        IndexRows(WeeklyQuests, WeeklyQuestIds, row => row.id);
+        IndexRows(Achieves, AchieveIds, row => row.id);
+        IndexRows(Missions, MissionIds, row => row.id);
+        CompleteQuests(eQuestType.Daily, DailyQuestConds);
+        CompleteQuests(eQuestType.Weekly, WeeklyQuestConds);
+        CompleteQuests(eQuestType.Achieve, AchieveConds);
         SaveQuestPlay();
     }
 
@@ -61,7 +61,7 @@ public static partial class DataHandler
             var row = Shops[i];
             if (ShopIds.TryAdd(row.id, i))
             {
-                Entry(dicShopType, row.shopType).Add(row.id);
+                GetOrAdd(dicShopType, row.shopType, []).Add(row.id);
                 if (row.shopType == eShopType.VelmoraSkin)
                 {
                     SkinsInShop[row.name] = row;
@@ -80,15 +80,15 @@ public static partial class DataHandler
     }
 
     /// <summary>Gives every quest of a list its state, as far as the player is now.</summary>
-    private static void Complete(eQuestType type, Dictionary<eCondition, List<int>> places)
+    private static void CompleteQuests(eQuestType type, Dictionary<eCondition, List<int>> places)
     {
         places.Clear();
         var quests = GetQuests(type)!;
         for (var i = 0; i < quests.Length; i++)
         {
             var row = quests[i];
-            Entry(places, row.condType).Add(i);
-            var play = EntryOf(QuestPlay.datas, row.id, new cQuestPlaySub(row.id));
+            GetOrAdd(places, row.condType, []).Add(i);
+            var play = GetOrAdd(QuestPlay.datas, row.id, new cQuestPlaySub(row.id));
             play.level = Math.Max(1, play.level);
             if (type == eQuestType.Achieve && play.level > row.maxLv)
             {

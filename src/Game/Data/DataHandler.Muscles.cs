@@ -66,16 +66,11 @@ public static partial class DataHandler
     public static void SetOpenMuscleReinforceBuff()
     {
         var isOpen = IsEnterAreaStage(Const.muscleOpenArea, Const.muscleOpenStage);
-        for (var i = 0; i < Muscles.Length; i++)
+        IndexRows(Muscles, MuscleIds, row => row.id);
+        foreach (var row in Muscles)
         {
-            var row = Muscles[i];
-            MuscleIds.TryAdd(row.id, i);
-            if (!MusclePlay.datas.TryGetValue(row.id, out var play))
-            {
-                MusclePlay.datas[row.id] = play = new cMusclePlaySub(row.id);
-            }
-
-            play.level = Math.Clamp(play.level, 1, Math.Max(1, row.maxLv));
+            var play = GetOrAdd(MusclePlay.datas, row.id, new cMusclePlaySub(row.id));
+            play.level = Within(play.level, row.maxLv);
             if (isOpen)
             {
                 PushMuscleValue(row.id);

@@ -10,16 +10,16 @@ public static partial class DataHandler
     {
         if (PlayData == null)
         {
-            PlayData = Choose(data, cPlay.Load());
+            PlayData = ChooseCopy(data, cPlay.Load());
             PlayData.gachaWeaponLevel = Math.Max(1, PlayData.gachaWeaponLevel);
             PlayData.gachaCostumeLevel = Math.Max(1, PlayData.gachaCostumeLevel);
             PlayData.gachaComradeLevel = Math.Max(1, PlayData.gachaComradeLevel);
             PushPlayerStats();
         }
 
-        PlayRecordDaily ??= Choose(dailydata, cPlayRecordDaily.Load());
-        PlayRecordWeekly ??= Choose(weeklydata, cPlayRecordWeekly.Load());
-        PlayRecordTotal ??= Choose(totaldata, cPlayRecordTotal.Load());
+        PlayRecordDaily ??= ChooseCopy(dailydata, cPlayRecordDaily.Load());
+        PlayRecordWeekly ??= ChooseCopy(weeklydata, cPlayRecordWeekly.Load());
+        PlayRecordTotal ??= ChooseCopy(totaldata, cPlayRecordTotal.Load());
     }
 
     public static void LoadPlayGoods(cPlayGoods? goodsdata)
@@ -92,7 +92,7 @@ public static partial class DataHandler
     }
 
     /// <summary>A device may hold the records of another player, whose gold and counts must not pass on.</summary>
-    private static cPlay Choose(cPlay? server, cPlay own)
+    private static cPlay ChooseCopy(cPlay? server, cPlay own)
     {
         if (server == null)
         {
@@ -105,7 +105,7 @@ public static partial class DataHandler
         return server;
     }
 
-    private static T Choose<T>(T? server, T own)
+    private static T ChooseCopy<T>(T? server, T own)
         where T : cPlayRecord
     {
         if (server == null)

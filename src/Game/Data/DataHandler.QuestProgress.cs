@@ -40,7 +40,7 @@ public static partial class DataHandler
         var alsoMet = ConditionRules.AlsoMet(condition);
         for (var type = eQuestType.Daily; type <= eQuestType.Achieve; type++)
         {
-            if (Attain(type, condition) | Attain(type, alsoMet))
+            if (AttainAll(type, condition) | AttainAll(type, alsoMet))
             {
                 SaveQuestPlay();
                 QuestManager.Present?.SetUpdateFlag(type);
@@ -101,9 +101,9 @@ public static partial class DataHandler
     /// <summary>Takes over the server's play records, without the counts that only the game has up to date.</summary>
     public static void ReloadPlayRecord(cPlayRecordDaily? daily, cPlayRecordWeekly? weekly, cPlayRecordTotal? total)
     {
-        PlayRecordDaily = Renew(PlayRecordDaily, daily);
-        PlayRecordWeekly = Renew(PlayRecordWeekly, weekly);
-        PlayRecordTotal = Renew(PlayRecordTotal, total);
+        PlayRecordDaily = RenewRecord(PlayRecordDaily, daily);
+        PlayRecordWeekly = RenewRecord(PlayRecordWeekly, weekly);
+        PlayRecordTotal = RenewRecord(PlayRecordTotal, total);
         SavePlayRecord();
     }
 
@@ -131,7 +131,7 @@ public static partial class DataHandler
     private static bool IsForMission(eCondition condition) =>
         CurrentMission is { } mission && (mission.condType == condition || mission.condType == ConditionRules.AlsoMet(condition));
 
-    private static bool Attain(eQuestType type, eCondition? met)
+    private static bool AttainAll(eQuestType type, eCondition? met)
     {
         var places = type switch
         {
@@ -169,7 +169,7 @@ public static partial class DataHandler
         }
     }
 
-    private static T Renew<T>(T held, T? received)
+    private static T RenewRecord<T>(T held, T? received)
         where T : cPlayRecord
     {
         if (held == null || received == null)

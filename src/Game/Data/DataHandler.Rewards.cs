@@ -38,18 +38,18 @@ public static partial class DataHandler
                     AddGold(addtype, gold);
                 }
 
-                List(shown, eGoods.Gold, gold);
+                AddLine(shown, eGoods.Gold, gold);
             }
             else if (kind == eGoods.Gold || Purse.Has(kind))
             {
                 if (getgoods == null)
                 {
-                    List(shown, kind is eGoods.DiaP or eGoods.DiaF ? eGoods.Dia : kind, item.rewardValue);
+                    AddLine(shown, kind is eGoods.DiaP or eGoods.DiaF ? eGoods.Dia : kind, item.rewardValue);
                 }
             }
             else if (kind is < eGoods.Cash or > eGoods.AdsA)
             {
-                List(shown, kind, item.rewardValue);
+                AddLine(shown, kind, item.rewardValue);
                 if (badditem)
                 {
                     AddItem(item);
@@ -120,13 +120,13 @@ public static partial class DataHandler
         {
             if (amount.Sign > 0)
             {
-                List(shown, kind, amount);
+                AddLine(shown, kind, amount);
             }
         }
     }
 
     /// <summary>Adds an amount to the kind's line, or a new line.</summary>
-    private static void List(List<cGoods> shown, eGoods kind, BigInteger amount)
+    private static void AddLine(List<cGoods> shown, eGoods kind, BigInteger amount)
     {
         if (shown.Find(goods => goods.goodsType == kind) is { } line)
         {

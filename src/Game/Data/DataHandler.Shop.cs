@@ -20,7 +20,6 @@ public static partial class DataHandler
             ShopPlayLimits.Clear();
         }
 
-        TakePurchases(playdatas, limitdatas);
         ShopIds.Clear();
         SkinsInShop.Clear();
         foreach (var keys in dicShopType.Values)
@@ -28,12 +27,22 @@ public static partial class DataHandler
             keys.Clear();
         }
 
-        IndexShops();
+        LoadShopPlay(playdatas, limitdatas);
     }
 
     /// <summary>Takes what a purchase changed.</summary>
-    public static void UpdateShopPlay(cShopPlaySub? data, cShopPlayLimitSub? limitdata) =>
-        TakePurchases(data == null ? null : [data], limitdata == null ? null : [limitdata]);
+    public static void UpdateShopPlay(cShopPlaySub? data, cShopPlayLimitSub? limitdata)
+    {
+        if (data != null)
+        {
+            ShopPlays[data.shopId] = data;
+        }
+
+        if (limitdata != null)
+        {
+            ShopPlayLimits[limitdata.shopId] = limitdata;
+        }
+    }
 
     public static List<int>? GetShopKeys(eShopType type) => dicShopType.GetValueOrDefault(type);
 
@@ -70,51 +79,5 @@ public static partial class DataHandler
 
         var price = row.productId.Length > 0 ? SingleManager.Instance.GetPurchasePrice(row.productId) : null;
         return string.IsNullOrEmpty(price) ? FormatString.Fill(CashFormat, row._priceValue) : price;
-    }
-
-    /// <summary>Sorts the rows by tab, in table order, and gives each an empty record where it has none.</summary>
-    private static void IndexShops()
-    {
-        for (var i = 0; i < Shops.Length; i++)
-        {
-            var row = Shops[i];
-            if (ShopIds.TryAdd(row.id, i))
-            {
-                FileShop(row);
-            }
-
-            ShopPlays.TryAdd(row.id, new cShopPlaySub(row.id));
-            if (row.limitCond > eLimitCond.None)
-            {
-                ShopPlayLimits.TryAdd(row.id, new cShopPlayLimitSub(row.id));
-            }
-        }
-    }
-
-    private static void FileShop(dShop row)
-    {
-        if (!dicShopType.TryGetValue(row.shopType, out var keys))
-        {
-            dicShopType[row.shopType] = keys = [];
-        }
-
-        keys.Add(row.id);
-        if (row.shopType == eShopType.VelmoraSkin)
-        {
-            SkinsInShop[row.name] = row;
-        }
-    }
-
-    private static void TakePurchases(cShopPlaySub[]? plays, cShopPlayLimitSub[]? limits)
-    {
-        foreach (var play in plays ?? [])
-        {
-            ShopPlays[play.shopId] = play;
-        }
-
-        foreach (var limit in limits ?? [])
-        {
-            ShopPlayLimits[limit.shopId] = limit;
-        }
     }
 }

@@ -18,7 +18,7 @@ public static partial class DataHandler
     public static void LoadBg(dBackground[]? datas)
     {
         Bgs = datas ?? Bgs;
-        Index(Bgs, BgIds, row => row.id);
+        IndexRows(Bgs, BgIds, row => row.id);
     }
 
     public static void LoadMonster(dMonster[]? monsterdatas)
@@ -50,7 +50,7 @@ public static partial class DataHandler
     {
         foreach (var row in stagedatas ?? [])
         {
-            Entry(Stages, row.area).TryAdd(row.stage, row);
+            GetOrAdd(Stages, row.area, []).TryAdd(row.stage, row);
         }
     }
 
@@ -61,19 +61,19 @@ public static partial class DataHandler
     public static void LoadAwaken(dAwaken[]? datas)
     {
         Awakens = datas ?? Awakens;
-        Index(Awakens, AwakenIds, row => row.id);
+        IndexRows(Awakens, AwakenIds, row => row.id);
     }
 
     public static void LoadComradeSkill(dComradeSkill[]? datas)
     {
         ComradeSkills = datas ?? ComradeSkills;
-        Index(ComradeSkills, ComradeSkillIds, row => row.id);
+        IndexRows(ComradeSkills, ComradeSkillIds, row => row.id);
     }
 
     public static void LoadPeerage(dPeerage[]? datas)
     {
         Peerages = datas ?? Peerages;
-        Index(Peerages, PeerageIds, row => row.id);
+        IndexRows(Peerages, PeerageIds, row => row.id);
     }
 
     public static void LoadQuest(dQuest[]? dailys, dQuest[]? weeklys, dQuest[]? achieves, dQuest[]? missions)
@@ -89,7 +89,7 @@ public static partial class DataHandler
         Shops = datas ?? Shops;
         foreach (var offer in popdatas ?? [])
         {
-            Entry(dicShopPop, offer.condType).TryAdd(offer.condValue, offer);
+            GetOrAdd(dicShopPop, offer.condType, []).TryAdd(offer.condValue, offer);
         }
     }
 
@@ -161,7 +161,7 @@ public static partial class DataHandler
         }
     }
 
-    private static void Index<T>(T[] rows, Dictionary<int, int> places, Func<T, int> idOf)
+    private static void IndexRows<T>(T[] rows, Dictionary<int, int> places, Func<T, int> idOf)
     {
         for (var i = 0; i < rows.Length; i++)
         {
@@ -169,15 +169,7 @@ public static partial class DataHandler
         }
     }
 
-    /// <summary>The entry of a key, made when there is none yet.</summary>
-    private static TValue Entry<TKey, TValue>(Dictionary<TKey, TValue> entries, TKey key)
-        where TKey : notnull
-        where TValue : new()
-    {
-        if (!entries.TryGetValue(key, out var entry))
-        {
-            entries[key] = entry = new TValue();
-        }
-        return entry;
-    }
+    /// <summary>The entry of a key, which is the fresh one when there was none.</summary>
+    private static TValue GetOrAdd<TKey, TValue>(Dictionary<TKey, TValue> entries, TKey key, TValue fresh)
+        where TKey : notnull => entries.TryAdd(key, fresh) ? fresh : entries[key];
 }

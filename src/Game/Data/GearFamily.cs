@@ -12,6 +12,10 @@ internal abstract class GearFamily<TRow, TPlay>
     private const long UnknownPrice1 = 999999999999;
     private const int UnknownPrice2 = 99999;
 
+    private readonly LevelPrices<TRow> prices;
+
+    protected GearFamily() => prices = new((row, level) => GearRules.Price1(row, Kind, level));
+
     protected abstract TRow[] Rows { get; }
     protected abstract Dictionary<int, int> Ids { get; }
     protected abstract Dictionary<int, TPlay>? Plays { get; }
@@ -50,7 +54,7 @@ internal abstract class GearFamily<TRow, TPlay>
         Row(key) is { } row ? GearRules.Attack(row, Kind, LevelOr(key, level)) : NeutralFactor;
 
     public BigInteger Price1(int key, int level) =>
-        Play(key) != null && Row(key) is { } row ? GearRules.Price1(row, Kind, LevelOr(key, level)) : UnknownPrice1;
+        Play(key) != null && Row(key) is { } row ? prices.Of(key, row, LevelOr(key, level)) : UnknownPrice1;
 
     public int Price2(int key, int level) =>
         Play(key) != null && Row(key) is { } row ? GearRules.Price2(row, Kind, LevelOr(key, level)) : UnknownPrice2;

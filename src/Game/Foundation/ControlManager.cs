@@ -5,7 +5,11 @@ public static class ControlManager
 {
     public static void ControlMyCharacter()
     {
+        if (Input.Phase == TouchPhase.Began && !IsPointerOverUIObject(Input.Position))
+        {
+            CreatureHandler.TouchOstAttack();
+        }
     }
 
-    public static bool IsPointerOverUIObject(Vector2 touchPos) => false;
+    public static bool IsPointerOverUIObject(Vector2 touchPos) => Input.IsOverInterface(touchPos);
 }

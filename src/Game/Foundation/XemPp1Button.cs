@@ -3,14 +3,69 @@ namespace SpiltInk;
 /// <summary>A message box with one button, or one that closes by itself.</summary>
 public class XemPp1Button : Component
 {
+    [Scene] protected readonly Text txtMsg = null!;
+    [Scene] protected readonly Text txtBtnYes = null!;
+
+    Action? actionBtnYes;
+    Sequence? seqToast;
+
+    /// <summary>A press of a button hides the box.</summary>
+    protected bool bClose { get; set; } = true;
+
     public bool IsOpen() => Object.ActiveSelf;
 
     /// <summary>With a time other than 0 the box shows the message alone and closes after so many seconds.</summary>
     public void Open(string strmsg, string stryes, Action? actionyes, bool bclose, float ftime)
     {
+        Show(strmsg);
+        if (ftime != 0)
+        {
+            // What an earlier box left behind must neither run nor keep this one open.
+            (actionBtnYes, bClose) = (null, true);
+            seqToast = new Sequence(this).Wait(ftime).Call(Hide);
+            return;
+        }
+        SetYes(stryes, actionyes);
+        bClose = bclose;
     }
 
-    public void BtnYesPressed()
+    public void BtnYesPressed() => Press(actionBtnYes);
+
+    protected void SetYes(string label, Action? action)
     {
+        txtBtnYes.Value = label;
+        actionBtnYes = action;
+    }
+
+    protected void Show(string message)
+    {
+        seqToast?.Kill();
+        Object.SetActive(true);
+        MainUIManager.Present?.OnOffCanvas_9(true);
+        txtMsg.Value = message;
+    }
+
+    /// <summary>Hides first, so that the action may open another box.</summary>
+    protected void Press(Action? action)
+    {
+        if (bClose)
+        {
+            Hide();
+        }
+        action?.Invoke();
+    }
+
+    protected override void Hidden()
+    {
+        if (!IsOpen())
+        {
+            seqToast?.Kill();
+        }
+    }
+
+    void Hide()
+    {
+        Object.SetActive(false);
+        MainUIManager.Present?.CheckCanvas_9();
     }
 }

@@ -3,11 +3,26 @@ namespace SpiltInk;
 /// <summary>A question with two buttons and, when it costs something, the icon of the price's kind.</summary>
 public class XemPp2Button : XemPp1Button
 {
+    [Scene(Optional = true)] readonly Text? txtTitle = null;
+    [Scene] readonly Text txtBtnNo = null!;
+    [Scene(Optional = true)] readonly SceneObject[] goGoods = [];
+
+    Action? actionBtnNo;
+
     public void Open(string strmsg, string stryes, string strno, Action? actionyes, Action? actionno, bool bclose, int igoods)
     {
+        Open(strmsg, stryes, actionyes, bclose, 0);
+        txtBtnNo.Value = strno;
+        actionBtnNo = actionno;
+        if (txtTitle != null)
+        {
+            txtTitle.Value = LocalizationText.GetText("all_confirm");
+        }
+        for (var i = 0; i < goGoods.Length; i++)
+        {
+            goGoods[i].SetActive(i == igoods);
+        }
     }
 
-    public void BtnNoPressed()
-    {
-    }
+    public void BtnNoPressed() => Press(actionBtnNo);
 }

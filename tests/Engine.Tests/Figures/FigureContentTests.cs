@@ -27,7 +27,7 @@ public sealed class FigureContentTests
             Assets.Get<Effect>(name);
         }
         Log.Written -= Listen;
-        Assert.Equal("", string.Join("\n", faults));
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
         Assert.Contains("hero", Inkwell.Figures.Names);
     }
 }

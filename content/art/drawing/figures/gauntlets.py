@@ -54,6 +54,7 @@ def cuff(p, style):
     elif style == 'fur':
         p.piece('-18,-40 -6,-58 16,-54 30,-62 36,-40 44,-20 34,-2 44,20 32,38 32,58 10,54 -8,60 -20,40 -8,20 '
             '-20,0 -8,-20', 'wrap', id='fur', sh=(5, 14), rim=4)
+        p.piece(ellpts(52, -4, 11, 13), 'gold', id='button', sh=(3, 4), rim=2, ink=False)
     elif style == 'plates':
         for i, x in enumerate((36, 14, -8)):
             p.piece(f'{x-6},{-44-i*4} {x+14},{-50-i*4} {x+26},{-30-i*3} {x+28},0 {x+26},{30+i*3} '
@@ -80,8 +81,7 @@ def oven(p, back):
         +[ink(f'{x},-70 {x+30},70', 5, 'full', 'glove-s') for x in (-20, 20, 60, 100)])
     p.piece('10,30 34,34 60,42 70,60 54,78 24,72 4,54', 'glove', id='thumb', sh=(4, 9), rim=4)
     if not back:
-        p.piece('50,14 24,-6 30,-28 46,-26 50,-16 54,-26 72,-28 76,-6', 'wrap', id='heart', sh=None, rim=0, ink=False,
-            lw=4)
+        emblem(p, '46,0! 62,-12 62,-32 40,-36 24,-28 4,0! 24,28 40,36 62,32 62,12')
 
 
 def barrel(p, back):
@@ -118,7 +118,7 @@ def crystal(p, back):
             id=f'shard{i}', sh=None, rim=3, inner=[shape(f'88,{y+2}! {116+h},{y}! {106+h*.5:.0f},{y+14}! 88,{y+15}!',
             'glow-s')])
     if not back:
-        emblem(p, GEM, 'glow')
+        emblem(p, GEM)
 
 
 def iron(p, back):
@@ -129,7 +129,7 @@ def iron(p, back):
     p.raw(*(ell(x, y, 6, 6, 'gold-l') for x, y in ((98, -42), (106, -14), (106, 16), (98, 44))),
         *(ell(x, y, 5, 5, 'glove-s') for x, y in ((8, -38), (8, 38), (62, -46), (62, 46))))
     if not back:
-        emblem(p, '30,-30! 36,-30! 36,-8 56,-16 60,-2! 48,22 30,32 12,22 2,-2! 6,-16 26,-8 26,-30!')
+        emblem(p, '4,-30! 26,-30 52,-22 60,0 52,22 26,30 4,30! 4,14! 24,14 40,8 42,0 40,-8 24,-14 4,-14!')
 
 
 def clockwork(p, back):
@@ -153,7 +153,7 @@ def lantern(p, back):
     humps(p)
     p.piece(ellpts(34, -2, 30, 32), 'gold', id='ring', sh=(4, 8), rim=3, ink=False)
     p.piece(ellpts(34, -2, 20, 22), 'glow', id='core', sh=(4, 6), rim=3, ink=False,
-        inner=[ell(28, -8, 6, 7, 'white')])
+        inner=[ell(28, -8, 6, 7, 'wrap')])
 
 
 def dragon(p, back):
@@ -192,6 +192,14 @@ SHAPES = {'brass': (brass, 'band'), 'oven': (oven, 'fur'), 'barrel': (barrel, 'b
     'thorny': (thorny, 'spikes'), 'crystal': (crystal, 'plates'), 'iron': (iron, 'plates'),
     'clockwork': (clockwork, 'band'), 'lantern': (lantern, 'band'), 'dragon': (dragon, 'spikes'),
     'cannon': (cannon, 'plates'), 'winged': (winged, 'wings')}
+
+WORN_AS = (  # the shape of each weapon, weakest first
+    'brass oven oven barrel barrel iron bucket bucket brass iron '
+    'brass oven barrel oven clockwork bucket iron crystal lantern winged '
+    'clockwork crystal iron barrel iron clockwork bucket cannon dragon cannon '
+    'bucket thorny bucket winged crystal lantern oven barrel iron winged '
+    'lantern brass dragon crystal brass dragon winged clockwork cannon lantern '
+    'lantern crystal cannon thorny winged clockwork brass oven thorny winged').split()
 
 
 def draw():

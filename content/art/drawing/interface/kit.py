@@ -73,17 +73,19 @@ def bars():
 def frames():
     for grade, _ in GRADES:
         yield sprite('cell-'+grade, cell(140, grade), (140, 140))
+        yield sprite('frame-'+grade, cell_frame(140, grade), (140, 140))
         yield sprite('grade-'+grade, moved(grade_badge(grade), 44, 50), (88, 84))
-        # the frame alone lies over a picture that fills the cell
-        yield sprite('frame-'+grade, edge(3.5, 3.5, 133, 133, 20, DEEP, 11)
-            +edge(3.5, 3.5, 133, 133, 20, f'url(#g-{grade})', 7), (140, 140), (30, 30, 30, 30))
     for name, colour in (('black', '#4A3E78'), ('yellow', '#F6C453'), ('green', '#7BC950'), ('blue', '#4FA3FF'),
         ('purple', '#A65BFF'), ('red', '#FF5D5D')):
         yield sprite('box-'+name, edge(0, 0, 140, 140, 24, DEEP, 13)+edge(0, 0, 140, 140, 24, colour, 6), (140, 140),
             (34, 34, 34, 34))
-    for name, tone in (('rank-0', 'dark'), ('rank-1', 'gold'), ('rank-2', 'blue'), ('rank-3', 'coral'),
-        ('match-lose', 'grey'), ('match-draw', 'blue'), ('match-win', 'gold')):
+    for name, tone in (('match-lose', 'grey'), ('match-draw', 'blue'), ('match-win', 'gold')):
         yield sprite(name, button(300, 84, tone, 26), (300, 84), (34, 40, 34, 34))
+    # the names on all but the first three ranks are dark
+    for rank, (body, edging) in enumerate((('#F3E3C3', '#C9A878'), ('#C98A2E', 'url(#frame)'), ('#7C86A8', '#E4EAF8'),
+        ('#A65F3C', '#F0B48A'))):
+        yield sprite(f'rank-{rank}', card(300, 120, body=body, rim=edging), (300, 120), (26, 38, 26, 30))
+    yield sprite('cell-plain', cell_ground(140, 'plain')+rim(140, 'url(#g-plain)'), (140, 140))
     yield sprite('cell-empty', box(-4, -4, 148, 150, 28, DEEP)+box(0, 0, 140, 140, 24, '#5A4A94')
         +box(5, 5, 130, 130, 20, '#2A1E4C'), (140, 140), (30, 30, 30, 30))
     yield sprite('cell-chosen', edge(-7, -7, 154, 154, 30, CREAM, 6), (140, 140), (34, 34, 34, 34))
@@ -103,6 +105,8 @@ def grounds():
     yield sprite('podium', podium(), pivot=(0, 0))
     yield sprite('glow', moved(disc(100, 'url(#light-glow)'), 100, 100), (200, 200))
     yield sprite('rays', moved(rays(0, 0, 500, 18, '#FFFFFF', 1), 500, 500), (1000, 1000))
+    yield sprite('hand', icon('weapon', 320, 320, 640), (640, 640))
+    yield sprite('shine', moved(rays(0, 0, 200, 13, 'url(#light-shine)', 1), 200, 200), (400, 400))
     yield sprite('blank', box(0, 0, 16, 16, 0, '#FFFFFF'), box=(2, 2, 12, 12))
     yield sprite('rounded', box(0, 0, 64, 64, 20, '#FFFFFF'), (64, 64), (21, 21, 21, 21))
     yield sprite('fade-down', box(0, 0, 16, 256, 0, 'url(#fade)'), box=(2, 0, 12, 256))

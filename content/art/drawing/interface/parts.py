@@ -23,7 +23,8 @@ for name, (top, bottom, *_) in TONES.items():
     grad('f-'+name, [(0, top), (1, bottom)])
 for name, (top, middle, low) in BARS.items():
     grad('b-'+name, [(0, top), (.55, middle), (1, mix(middle, low, .45))])
-for name, c in GRADES:
+PLAIN = '#7D6BC4'     # goods without a grade
+for name, c in GRADES+[('plain', PLAIN)]:
     grad('g-'+name, [(0, light(c, .45)), (.5, c), (1, shade(c, .35))])
     rgrad('gi-'+name, [(0, mix(c, '#FFFFFF', .42)), (.55, mix(c, '#2A1E4C', .35)), (1, mix(c, '#1B1236', .68))],
         .5, .42, .72)
@@ -33,6 +34,7 @@ grad('body', [(0, '#4A3882'), (.35, '#3A2B68'), (1, '#291D4A')])
 grad('body2', [(0, '#5D4A9C'), (1, '#433377')])
 grad('inlight', [(0, '#D9C6FF', .30), (1, '#D9C6FF', 0)])
 rgrad('light-glow', [(0, '#FFFFFF', .95), (.45, '#FFFFFF', .42), (1, '#FFFFFF', 0)])
+rgrad('light-shine', [(0, '#FFFFFF', .9), (.45, '#FFFFFF', .6), (1, '#FFFFFF', 0)])
 rgrad('light-backdrop', [(0, '#6B4FB8'), (.5, '#43307C'), (1, '#251A48')], .2, .5, .95)
 rgrad('light-backdrop-light', [(0, '#B79BFF', .75), (1, '#B79BFF', 0)])
 rgrad('light-corners', [(0, '#0F0822', 0), (.62, '#0F0822', 0), (1, '#0F0822', .6)], .5, .5, .75)
@@ -195,22 +197,41 @@ def bar_fill(w, h, colour):
 
 
 # ---------------------------------------------------------------- goods and grades
-def cell(s, grade, chosen=False):
+def cell(s, grade):
     """Goods cell: the frame's colour is the grade; higher grades grow gems and a glow."""
-    rank = [name for name, _ in GRADES].index(grade)
-    colour, r, f, parts = GC[grade], s*.17, s/128, []
-    if rank >= 4:
-        parts.append(halo(-3*f, -3*f, s+6*f, s+8*f, r+3*f, colour, 12*f))
-    parts += [box(-4*f, -4*f, s+8*f, s+10*f, r+4*f, DEEP), box(0, 0, s, s, r, f'url(#g-{grade})'),
-        box(7*f, 7*f, s-14*f, s-14*f, r-5*f, DEEP), box(9*f, 9*f, s-18*f, s-18*f, r-7*f, f'url(#gi-{grade})'),
-        edge(1.8*f, 1.8*f, s-3.6*f, s-3.6*f, r-1.8*f, '#FFFFFF', 2.2*f, .5)]
-    for x, y in [(0, 0), (s, 0), (0, s), (s, s)][:0 if rank < 2 else 2 if rank == 2 else 4]:
-        q = (11 if rank < 5 else 13)*f
+    colour, r, f = GC[grade], s*.17, s/128
+    glow = halo(-3*f, -3*f, s+6*f, s+8*f, r+3*f, colour, 12*f) if rank_of(grade) >= 4 else ''
+    return glow+cell_ground(s, grade)+cell_frame(s, grade)
+
+
+def cell_ground(s, grade):
+    r, f = s*.17, s/128
+    return (box(-4*f, -4*f, s+8*f, s+10*f, r+4*f, DEEP)+box(7*f, 7*f, s-14*f, s-14*f, r-5*f, DEEP)
+        + box(9*f, 9*f, s-18*f, s-18*f, r-7*f, f'url(#gi-{grade})'))
+
+
+def cell_frame(s, grade):
+    """What of a cell lies over the thing in it."""
+    colour, f = GC[grade], s/128
+    parts = [rim(s, f'url(#g-{grade})')]
+    for x, y in [(0, 0), (s, 0), (0, s), (s, s)][:max(0, rank_of(grade)-1)*2]:
+        q = (11 if grade != 'myth' else 13)*f
         x, y = x+(4*f if x == 0 else -4*f), y+(4*f if y == 0 else -4*f)
         gem = P([(x, y-q), (x+q, y), (x, y+q), (x-q, y)], 2)
         parts += [fill(gem, DEEP, 1, f' stroke="{DEEP}" stroke-width="{n(5*f)}"'), fill(gem, light(colour, .35)),
             fill(P([(x, y-q), (x+q, y), (x, y)], 0), '#FFFFFF', .65)]
     return ''.join(parts)
+
+
+def rim(s, colour):
+    """Square frame with an empty middle."""
+    r, f = s*.17, s/128
+    return (edge(3.5*f, 3.5*f, s-7*f, s-7*f, r-3.5*f, colour, 7*f)
+        + edge(1.8*f, 1.8*f, s-3.6*f, s-3.6*f, r-1.8*f, '#FFFFFF', 2.2*f, .5))
+
+
+def rank_of(grade):
+    return list(GC).index(grade)
 
 
 # Letters as strokes, on a field of 20 x 24 around 0,0: the pictures need no font.
@@ -221,7 +242,7 @@ LETTER_OF = {'normal': 'N', 'rare': 'R', 'epic': 'E', 'unique': 'U', 'legend': '
 
 def grade_badge(grade):
     """Shield with the grade's letter; wings grow from unique on, a crown for myth."""
-    rank = [name for name, _ in GRADES].index(grade)
+    rank = rank_of(grade)
     shield = 'M0 -27C8 -21 15 -20 23 -20C24 4 17 19 0 28C-17 19 -24 4 -23 -20C-15 -20 -8 -21 0 -27z'
     ink = lambda d, w: fill(d, DEEP, 1, f' stroke="{DEEP}" stroke-width="{w}" stroke-linejoin="round"')
     parts = []

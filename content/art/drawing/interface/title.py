@@ -7,7 +7,7 @@ STROKES = {  # on a field of 60 x 90
     'S': 'M50 18C42 2 8 4 10 24C12 44 50 38 50 62C50 86 14 88 6 70', 'P': 'M12 86V8H30C60 8 60 50 30 50H12', 'I': 'M16 8V86', 'L': 'M12 8V84H46',
     'T': 'M4 10H56M30 10V86', 'N': 'M12 86V8L48 84V8', 'K': 'M12 8V86M50 8L14 48L52 86',
 }
-WIDTHS = {'S': 62, 'P': 60, 'I': 34, 'L': 52, 'T': 62, 'N': 64, 'K': 60}
+WIDTHS = {'S': 80, 'P': 80, 'I': 50, 'L': 70, 'T': 78, 'N': 84, 'K': 80}
 
 
 def word(text, x, y, size, colours):
@@ -33,8 +33,8 @@ def logo():
         20)+C(96, 264, 18)
     drips = ''.join(f'M{x-13} 220V{y}a13 15 0 0 0 26 0V220z' for x,
         y in ((150, 292), (210, 270), (330, 318), (430, 280), (490, 300)))
-    return (fill(blot+drips, '#3A2A7E')+fill(E(200, 88, 60, 14), '#6A58C8', .7)
-        +word('SPILT', 310, 40, 1.55, ('#F08A2C', '#FFD34D')) + word('INK', 310, 172, 1.25, ('#C9BCEB', '#FFF6E0'))
+    return (fill(blot, '#3A2A7E')+fill(drips, '#3A2A7E')+fill(E(200, 88, 60, 14), '#6A58C8', .7)
+        +word('SPILT', 322, 26, 1.45, ('#F08A2C', '#FFD34D')) + word('INK', 322, 190, 1.2, ('#C9BCEB', '#FFF6E0'))
         +fill(STAR(520, 60, 30, 12, 4, 2), '#FFF6E0')+fill(STAR(96, 76, 20, 8, 4, 2), '#FFE08A'))
 
 

@@ -1,0 +1,44 @@
+namespace SpiltInk;
+
+/// <summary>Everything drawn that the game asks for by number or path, as the loaded tables have it: for a check of the content.</summary>
+public static class PictureList
+{
+    /// <summary>Grounds of the dungeon screens.</summary>
+    static readonly string[] Dungeons =
+    [
+        "DgMain[img_bg]", "DgTower[bg_tower]", "DgGold[bg_gold]", "DgDia[bg_carriage]", "DgSoul[bg_soulstone]", "DgProtein[bg_protein]",
+        "DgRelic[bg_relic_rock]", "DgThema[thema_main_bg]",
+    ];
+
+    /// <summary>The names of the drawings and figures that are still to be made.</summary>
+    public static IEnumerable<string> Missing() =>
+    [
+        .. Sprites().Distinct().Where(name => !Assets.Has<Sprite>(name)).Select(PictureNames.Find),
+        .. Figures().Distinct().Where(name => !Assets.Has<Figure>(name)).Select(name => $"figure {name}"),
+    ];
+
+    static IEnumerable<string> Sprites() =>
+    [
+        .. PictureTables.Names.SelectMany(PictureTables.PicturesOf),
+        .. Enum.GetValues<eGoods>().Where(goods => goods > eGoods.None).Select(PictureNames.Goods),
+        .. Enum.GetValues<eOutline>().Select(PictureNames.CharBox),
+        .. Enum.GetValues<eBattleResult>().Where(result => result != eBattleResult.None).Select(PictureNames.MatchPanel),
+        .. DataHandler.Weapons.SelectMany(row => Enum.GetValues<OstWeaponParts>().Select(part => PictureNames.Weapon(row.path, part))),
+        .. DataHandler.Bgs.SelectMany(row => (string[])[$"{row.path}[left]", $"{row.path}[mid]", $"{row.path}[right]"]),
+        .. DataHandler.Monsters.Values.Select(row => $"MonsterPicture[{row.path}]"),
+        .. DataHandler.Peerages.Select(row => $"PeeragePicture[{row.path}]"),
+        .. DataHandler.Skins.SelectMany(row => (string[])[$"VelmosaSkinImg[{row.path}]", $"VelmosaSkinFever[{row.path}]"]),
+        .. DataHandler.Shops.Where(row => row.shopType is not (eShopType.Peerage or eShopType.TaxBox or eShopType.VelmoraSkin)).Select(row => $"ShopImg[{row.path}]"),
+        .. (DataHandler.PvpTiers ?? []).Select(row => $"Tier/{row.path}"),
+        .. DataHandler.Cartoons.Values.SelectMany(rows => rows).SelectMany(row => Enumerable.Range(1, row.count).Select(page => $"Cartoon/{row.theme}/{row.num}/en/{page}")),
+        .. Dungeons,
+    ];
+
+    static IEnumerable<string> Figures() =>
+    [
+        .. DataHandler.Costumes.Select(row => row.path),
+        .. DataHandler.Skins.Select(row => row.path),
+        .. DataHandler.Comrades.Select(row => row.path),
+        .. DataHandler.Monsters.Values.Select(row => row.path),
+    ];
+}

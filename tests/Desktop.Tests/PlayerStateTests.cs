@@ -1,0 +1,171 @@
+using Server.Tests;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>The game's data hub against the real server: who keeps what, over starts, accounts and midnight.</summary>
+public sealed class PlayerStateTests : IAsyncLifetime
+{
+    private readonly TestServer server = new();
+    private readonly Func<DateTime> device = Time.Device;
+
+    public Task InitializeAsync()
+    {
+        Time.Device = () => server.Now;
+        Engine.Reset();
+        Scenes.StartEmpty();
+        Storage.Open(null);
+        return Task.CompletedTask;
+    }
+
+    public async Task DisposeAsync()
+    {
+        DataHandler.ResetAll();
+        Storage.Open(null);
+        Engine.Reset();
+        Time.Device = device;
+        await server.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task A_fresh_device_a_killed_game_and_a_lost_device_find_the_same_player()
+    {
+        var player = await server.LogIn();
+        await Start(player);
+        Assert.Equal(("", 100, true), (DataHandler.PlayData.playerName, DataHandler.Gold, DataHandler.GetWeaponHave(DataHandler.CurWeapon())));
+
+        Kill(5);
+        Minute();
+        Kill(1);
+        var earned = DataHandler.Gold;
+        await Start(player);
+        Assert.Equal((earned, 5), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster));
+
+        Kill(2);
+        await Save(player);
+        earned = DataHandler.Gold;
+        Storage.Open(null);
+        await Start(player);
+        Assert.Equal((earned, 7), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster));
+    }
+
+    [Fact]
+    public async Task A_second_account_on_the_device_finds_nothing_of_the_first()
+    {
+        await Start(await server.LogIn());
+        Kill(50);
+        Minute();
+
+        var second = new GameClient(server.Http, server.Server.Address, "G1");
+        second.Token = (await second.Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" })).token;
+        await second.Post<pLoginReturn>(UrlApi.Login, new pLoginData(second.Token));
+        await Start(second);
+
+        Assert.Equal((100, 0), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster));
+    }
+
+    [Fact]
+    public async Task Midnight_resets_the_day_and_a_game_killed_right_after_it_does_not_bring_yesterday_back()
+    {
+        server.Now = new DateTime(2024, 5, 15, 14, 58, 0, DateTimeKind.Utc);
+        var player = await server.LogIn();
+        await Start(player);
+        await Refresh(player);
+        Kill(5);
+        await Save(player);
+        Minute();
+        var gold = DataHandler.Gold;
+
+        server.Now = server.Now.AddMinutes(3);
+        TimeUtils.SetNetworkTime(server.Now, false);
+        await Refresh(player);
+        Assert.Equal((0, 5, 5), Kills());
+        Assert.Equal((gold, 400), (DataHandler.Gold, DataHandler.Dia));
+
+        await Start(player);
+        Assert.Equal((0, 5, 5), Kills());
+        Assert.Equal((gold, 2), (DataHandler.Gold, DataHandler.PlayAttend.day));
+    }
+
+    [Fact]
+    public async Task Game_and_server_pay_the_same_for_an_areas_first_clear()
+    {
+        var player = await server.LogIn();
+        await Start(player);
+        for (var stage = 1; stage <= DataHandler.Const.maxStage; stage++)
+        {
+            DataHandler.AddBossGoodsP();
+            DataHandler.GoToNextStage();
+            var record = DataHandler.PlayData;
+            var reply = await player.Post<pStageClearReturn>(UrlApi.StageSave, new pStageClearData
+            {
+                bossClear = true, area = record.area, stage = record.stage, clearArea = record.clearArea, clearStage = record.clearStage, gold = DataHandler.Gold,
+            });
+            DataHandler.ReloadPlayRecord(reply.playRecordDaily, reply.playRecordWeekly, reply.playRecordTotal);
+        }
+
+        var paid = (DataHandler.Dia, DataHandler.SoulStone, DataHandler.RelicStone, DataHandler.DgTicket, DataHandler.BattleTicket);
+        Assert.NotEqual(default, paid);
+        DataHandler.SetGoods((await player.Get<dPlayData>(UrlApi.Play)).playCurrency!, true);
+        Assert.Equal(paid, (DataHandler.Dia, DataHandler.SoulStone, DataHandler.RelicStone, DataHandler.DgTicket, DataHandler.BattleTicket));
+        Assert.Equal((2, 1, 1), (DataHandler.GetArea(), DataHandler.GetStage(), DataHandler.PlayRecordTotal.killBoss));
+    }
+
+    /// <summary>What the start screen does once the player is logged in; the device's files stay as they are.</summary>
+    private async Task Start(GameClient player)
+    {
+        DataHandler.ResetAll();
+        BuffManager.RemoveInstance();
+        TimeUtils.SetNetworkTime(server.Now, true);
+        var steps = DataHandler.TableSteps(await player.Get<dSystemData>(UrlApi.System))
+            .Concat(DataHandler.PlayerSteps(await player.Get<dPlayData>(UrlApi.Play)));
+        foreach (var step in steps)
+        {
+            step();
+        }
+    }
+
+    private static void Kill(int monsters)
+    {
+        for (var i = 0; i < monsters; i++)
+        {
+            DataHandler.AddGold(eGoodsGet.Stage, DataHandler.GetMonsterGold(false));
+            DataHandler.AddPlayRecord(eCondition.MonsterKill, 1);
+        }
+    }
+
+    /// <summary>Every minute the game saves on the device.</summary>
+    private void Minute()
+    {
+        server.Now = server.Now.AddMinutes(1);
+        TimeUtils.AddNowSec(60);
+        DataHandler.SavePlayRecord();
+        DataHandler.SavePlayData();
+    }
+
+    private static async Task Save(GameClient player)
+    {
+        DataHandler.SavePlayRecord();
+        await player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData
+        {
+            playUser = DataHandler.PlayData,
+            playCurrency = DataHandler.PlayGoods,
+            playRecordDaily = DataHandler.PlayRecordDaily,
+            playRecordWeekly = DataHandler.PlayRecordWeekly,
+            playRecordTotal = DataHandler.PlayRecordTotal,
+        });
+    }
+
+    private static async Task Refresh(GameClient player)
+    {
+        var reply = await player.Get<pAttendReturn>(UrlApi.Attend);
+        DataHandler.DateUpdateProcess(reply.playRecordDaily, reply.playRecordWeekly);
+        if (reply.playRecordDaily)
+        {
+            DataHandler.AddAttendDay();
+            DataHandler.SetGoods(reply.playCurrency!, true);
+        }
+    }
+
+    private static (int daily, int weekly, int total) Kills() =>
+        (DataHandler.PlayRecordDaily.killMonster, DataHandler.PlayRecordWeekly.killMonster, DataHandler.PlayRecordTotal.killMonster);
+}
