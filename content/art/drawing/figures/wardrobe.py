@@ -38,6 +38,7 @@ def slots(colours, sheet):
 
 
 def draw():
+    draw_fever_face()
     variants, figures = [], []
     for grade in range(6):
         mitt, cuff, mark = GLOVES[grade]
@@ -60,9 +61,23 @@ def draw():
 
 
 def draw_picture(grade, addons):
-    """A costume's picture: the hero from the belt up, without his gloves."""
+    """A costume's picture."""
     order = ['torso', 'hair-back', 'scarf', 'head', 'face-calm', 'hair-front',
         *(name for name in addons if name != 'shoulder-pad')]
+    bust, shared = draw_bust(order)
+    write_sheet(f'outfits/outfit{grade}', [sprite('picture', bust)], shared, hero.STYLE, .45)
+
+
+def draw_fever_face():
+    """The shouting hero, cut round like the companions' faces."""
+    bust, shared = draw_bust(['torso', 'hair-back', 'scarf', 'head', 'face-shout', 'hair-front'])
+    shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
+    cut = f'<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.5) translate(-30 262)">{bust}</g></g>'
+    write_sheet('outfits/hero-face', [sprite('icon', cut, (128, 128))], shared, hero.STYLE, 1)
+
+
+def draw_bust(order):
+    """The hero from the belt up, without his gloves."""
     places = {'torso': 'translate(0 0)', 'scarf': 'translate(10 -152)'}
     parts = {part.name: part for part in (*hero.parts().values(), *hero.addons().values(),
         *hero.more_addons().values())}
@@ -70,4 +85,4 @@ def draw_picture(grade, addons):
     where = lambda name: places.get(name, 'translate(14 -158)')
     ink = ''.join(f'<g class="ink" transform="{where(name)}">{"".join(parts[name].inks)}</g>' for name in order)
     paint = ''.join(f'<g transform="{where(name)}">{"".join(parts[name].paint)}</g>' for name in order)
-    write_sheet(f'outfits/outfit{grade}', [sprite('picture', ink+paint)], shared, hero.STYLE, .45)
+    return ink+paint, shared
