@@ -3,75 +3,95 @@ namespace SpiltInk;
 /// <summary>The companions' sounds and tunes.</summary>
 public class ComradeSfxManager : Singleton<ComradeSfxManager>
 {
-    public void StillSFXStart()
-    {
-    }
+    [Scene] readonly AudioSource[] ComradeSFXPalyerList = null!;
+    [Scene] readonly AudioSource KestivarBGM = null!;
+    [Scene] readonly AudioSource WendrakeBGM = null!;
+    [Scene] readonly AudioSource GuitarManBGM = null!;
+    [Scene] readonly AudioSource WagonWarBoyBGM = null!;
+    [Scene] readonly AudioSource PigeonBGM = null!;
 
-    public void GunSFXStart()
-    {
-    }
+    /// <summary>The tunes whose companions are there, also while nothing may be heard.</summary>
+    readonly HashSet<AudioSource> wanted = [];
+    bool sfxOnOff = true;
 
-    public void LightSFXStart()
-    {
-    }
+    public void StillSFXStart() => ComradeSfxPlay("StillSFX");
 
-    public void HeavySFXStart()
-    {
-    }
+    public void GunSFXStart() => ComradeSfxPlay("GunSFX");
 
-    public void TabriskSFXStart()
-    {
-    }
+    public void LightSFXStart() => ComradeSfxPlay("LightSFX");
 
-    public void AwakeSFXStart()
-    {
-    }
+    public void HeavySFXStart() => ComradeSfxPlay("HeavySFX");
 
-    public void KestivarBGMStart()
-    {
-    }
+    public void TabriskSFXStart() => ComradeSfxPlay("TabriskSFX");
 
-    public void KestivarBGMStop()
-    {
-    }
+    public void AwakeSFXStart() => ComradeSfxPlay("AwakeSFX");
 
-    public void WendrakeBGMStart()
-    {
-    }
+    public void KestivarBGMStart() => Start(KestivarBGM);
 
-    public void WendrakeBGMStop()
-    {
-    }
+    public void KestivarBGMStop() => Stop(KestivarBGM);
 
-    public void GuitarManBGMStart()
-    {
-    }
+    public void WendrakeBGMStart() => Start(WendrakeBGM);
 
-    public void GuitarManBGMStop()
-    {
-    }
+    public void WendrakeBGMStop() => Stop(WendrakeBGM);
 
-    public void WagonWarBoyBGMStart()
-    {
-    }
+    public void GuitarManBGMStart() => Start(GuitarManBGM);
 
-    public void WagonWarBoyBGMStop()
-    {
-    }
+    public void GuitarManBGMStop() => Stop(GuitarManBGM);
 
-    public void PigeonBGMStart()
-    {
-    }
+    public void WagonWarBoyBGMStart() => Start(WagonWarBoyBGM);
 
-    public void PigeonBGMStop()
-    {
-    }
+    public void WagonWarBoyBGMStop() => Stop(WagonWarBoyBGM);
+
+    public void PigeonBGMStart() => Start(PigeonBGM);
+
+    public void PigeonBGMStop() => Stop(PigeonBGM);
 
     public void SfxStart()
     {
+        sfxOnOff = true;
+        foreach (var tune in wanted)
+        {
+            PlayOn(tune);
+        }
     }
 
     public void SfxStop()
     {
+        sfxOnOff = false;
+        foreach (var tune in wanted)
+        {
+            tune.Stop();
+        }
+    }
+
+    public void ComradeSfxPlay(string clip)
+    {
+        if (sfxOnOff)
+        {
+            SoundPool.Play(ComradeSFXPalyerList, clip);
+        }
+    }
+
+    void Start(AudioSource tune)
+    {
+        wanted.Add(tune);
+        if (sfxOnOff)
+        {
+            PlayOn(tune);
+        }
+    }
+
+    void Stop(AudioSource tune)
+    {
+        wanted.Remove(tune);
+        tune.Stop();
+    }
+
+    static void PlayOn(AudioSource tune)
+    {
+        if (!tune.IsPlaying)
+        {
+            tune.Play();
+        }
     }
 }

@@ -3,6 +3,9 @@ namespace SpiltInk;
 /// <summary>Somebody who fights: the hero, a monster or a companion.</summary>
 public class Creature : Component
 {
+    /// <summary>Hit points are shared out in steps of this part of a full bar.</summary>
+    private const int HpSteps = 100000;
+
     public string creatureName { get; set; } = "";
     public BigInteger maxHealthPoint { get; set; }
 
@@ -23,29 +26,48 @@ public class Creature : Component
     public Creature? monoTarget { get; set; }
 
     /// <summary>The object that is moved and placed: the creature's own, unless its template names another.</summary>
-    public SceneObject trfCreature { get; set; } = null!;
+    public SceneObject trfCreature { get => field ?? Object; set; }
     public FigureController animator { get; set; } = null!;
     public Skeleton skeleton { get; set; } = null!;
 
+    /// <summary>Brings the creature to life with all its hit points.</summary>
     public virtual void SetData()
     {
+        var buffs = BuffManager.Instance;
+        bDead = false;
+        healthPoint = maxHealthPoint;
+        attackDamage = originAttackDamage;
+        criticalDamage = buffs.CalcAllCriticalPower(attackDamage);
+        feverDamage = buffs.CalcAllFeverPower(attackDamage);
+        criticalFeverDamage = buffs.CalcAllCriticalPower(feverDamage);
+        animator.Object.SetActive(true);
+        onChangeAnim = false;
     }
 
     public virtual void ChangeAnimState(int nextAnimNum)
     {
     }
 
-    public virtual void Death(int comradeskill)
-    {
-    }
+    public virtual void Death(int comradeskill) => bDead = true;
 
-    public virtual void SetCurHp(BigInteger bihp, BattleType battleType)
-    {
-    }
+    public virtual void SetCurHp(BigInteger bihp, BattleType battleType) => healthPoint = BigInteger.Max(bihp, 0);
 
     /// <summary>Takes a hit: of a skill (its id, else 0) and perhaps of a companion (its id, else 0 or -1).</summary>
     public virtual void Attacked(BigInteger damage, bool bcritical, int skillid, int comradeskill, BattleType battleType)
     {
+        healthPoint -= BuffManager.Instance.CalcAllGetDamage(battleType, damage);
+        if (healthPoint > 0)
+        {
+            return;
+        }
+
+        healthPoint = 0;
+
+        // A raid's boss falls when the room says so.
+        if (battleType != BattleType.PVEBattle)
+        {
+            Death(comradeskill);
+        }
     }
 
     /// <summary>Shows a hit that does no damage.</summary>
@@ -55,10 +77,14 @@ public class Creature : Component
 
     public virtual void NormalAttack()
     {
+        Log.Warning(nameof(NormalAttack));
+        Strike(0);
     }
 
     public virtual void SkillAttack(int skillnum)
     {
+        Log.Warning(nameof(SkillAttack));
+        Strike(SkillOf(skillnum));
     }
 
     public virtual int GetAttackNum() => -1;
@@ -69,19 +95,36 @@ public class Creature : Component
     public bool IsDead() => bDead || !IsActive;
 
     /// <summary>Hit points left, from 0 to 1.</summary>
-    public float GetHp() => 0;
+    public float GetHp() => maxHealthPoint.IsZero ? 1 : (float)(long)(healthPoint * HpSteps / maxHealthPoint) / HpSteps;
 
-    public void RepositionHpBar()
-    {
-    }
+    public void RepositionHpBar() => BattleUIManager.Present?.RepositionHPBar(this, GetBoneWorldPosByBoneName("hpbar").vec);
 
-    public void ResetHpBar()
-    {
-    }
+    public void ResetHpBar() => BattleUIManager.Present?.OffHpBar(this);
 
-    public VecReturnResult GetBoneWorldPosByBoneName(string boneName) => default;
+    public VecReturnResult GetBoneWorldPosByBoneName(string boneName) =>
+        skeleton != null && skeleton.TryGetBoneInWorld(boneName, out var place) ? new(true, place) : default;
 
     public void SetCreatureId(int creatureId) => id = creatureId;
 
     public int GetCreatureId() => id;
+
+    /// <summary>The skill whose clips hit with this number; those above 10 are only shown.</summary>
+    protected static int SkillOf(int skillnum) => skillnum switch
+    {
+        1 or 11 => IdPreset.Skill_Skill1,
+        2 or 12 => IdPreset.Skill_Skill2,
+        3 => IdPreset.Skill_Skill3,
+        4 or 14 => IdPreset.Skill_Skill4,
+        5 or 15 => IdPreset.Skill_Skill5,
+        _ => 0,
+    };
+
+    private void Strike(int skill)
+    {
+        if (monoTarget != null)
+        {
+            var isCritical = BuffManager.Instance.IsCritical();
+            monoTarget.Attacked(isCritical ? criticalDamage : attackDamage, isCritical, skill, 0, BattleHandler.type);
+        }
+    }
 }

@@ -2,7 +2,7 @@ namespace SpiltInk;
 
 /// <summary>
 /// Knows everybody on the battlefield: the hero and his opponent, the monsters of each mode and the companions.
-/// This file places the hero and finds his targets.
+/// This file holds the two heroes and passes on what concerns them.
 /// </summary>
 public static partial class CreatureHandler
 {
@@ -10,128 +10,70 @@ public static partial class CreatureHandler
     public static Ostrel? ost { get; set; }
     public static ObjectDrag? ostDrag { get; set; }
 
-    /// <summary>The hero's place at home.</summary>
-    public static Vector3 OstPos { get; } = new(-2.5f, 17.5f, 0);
-
     /// <summary>The opponent of a duel.</summary>
     public static Ostrel? ostEnemy { get; set; }
-    public static Vector3 OstEnemyPos { get; } = new(2.5f, 17.5f, 0);
-    public static Vector3 raidMonsterPos { get; } = new(7, 16.5f, 0);
 
-    /// <summary>The hero's place at the start of a raid.</summary>
-    public static Vector3 raidOstPos { get; } = new(2, 17.5f, 0.01f);
-
-    /// <summary>The figures of the other players in a raid.</summary>
-    public static Ostrel[] raidAnotherOst { get; set; } = [];
-
-    /// <summary>Monsters are on their way in: no new ones are placed until they have arrived.</summary>
-    public static bool onSpawnStageMonster { get; set; }
-
+    /// <summary>Forgets everybody before a restart.</summary>
     public static void ResetAll()
     {
+        ost = ostEnemy = null;
+        ostDrag = null;
+        foreach (var group in new[] { stageMonsterList, goldDgMonsterList, equipDgMonsterList, soulDgMonsterList, themeDgMonsterList })
+        {
+            group.Clear();
+        }
+
+        stageBossMonster = towerMonster = diaDgMonster = relicDgMonster = raidMonster = null;
+        proteinDgMonster = null;
+        (data, bossdata) = (new(), new());
+        towerdata = diadgdata = relicdgdata = raiddata = new();
+        Empty(golddgdatas, 3);
+        Empty(equipdgdatas, 3);
+        Empty(souldgdatas, 5);
+        Empty(themedgdatas, 5);
+        dicMonsterEndPos.Clear();
+        onSpawnStageMonster = false;
+        comradeList = new Comrade?[3];
+        comradeCooltimeList = new float[3];
+        comradeActiveSkillList = new dComradeSkill?[3];
+        comradePassiveSkillList = new dComradeSkill?[3];
     }
 
     public static void SetOstrel(Ostrel ostrel)
     {
+        ost = ostrel;
+        ostrel.SetTeam(eTeam.Friendly);
+        ostDrag = ostrel.Get<ObjectDrag>();
     }
 
     public static void SetOstrelEnemy(Ostrel ostrel)
     {
+        ostEnemy = ostrel;
+        ostrel.SetTeam(eTeam.Enemy);
     }
 
     public static void SetOstMonoTarget(Creature? target)
     {
+        if (ost != null)
+        {
+            ost.monoTarget = target;
+        }
     }
 
     public static void SetOstEnemyMonoTarget(Creature? target)
     {
+        if (ostEnemy != null)
+        {
+            ostEnemy.monoTarget = target;
+        }
     }
 
     /// <summary>Sets both heroes of a duel against each other.</summary>
     public static void SetOstrelPvp(cPvpSpec specmy, cPvpSpec specenemy)
     {
-    }
-
-    public static void SetRaidAnotherOst(Ostrel[] ostrels)
-    {
-    }
-
-    public static void SetRaidAnotherOstOn(int index, int weapon, int costume)
-    {
-    }
-
-    public static void SetRaidAnotherOstOff(int index)
-    {
-    }
-
-    public static void SetRaidAnotherOstPos(int index, Vector3 worldPos)
-    {
-    }
-
-    public static void SetRaidAnotherOstBattle()
-    {
-    }
-
-    public static void SetRaidAnotherOstIdle()
-    {
-    }
-
-    public static void ResetRaidAnotherOst()
-    {
-    }
-
-    public static void UnloadRaidAnotherOst()
-    {
-    }
-
-    public static void SetOstPosReset()
-    {
-    }
-
-    public static void SetOstPos(Vector3 pos)
-    {
-    }
-
-    public static void SetOstPosRaid(Vector3 worldPos)
-    {
-    }
-
-    public static void SetOstSize(bool bossstage, bool raid)
-    {
-    }
-
-    public static void SetOstDragOnOff(bool bonoff)
-    {
-    }
-
-    public static void SetOstEnemyPosReset()
-    {
-    }
-
-    public static void SetOstEnemyPos(Vector3 pos)
-    {
-    }
-
-    public static void SetOstEnemySize(bool bossstage)
-    {
-    }
-
-    /// <summary>Finds the hero's next target or brings the next monsters in; run every fixed step.</summary>
-    public static void CheckOstrelMonster()
-    {
-    }
-
-    /// <summary>Places what the present mode fights against.</summary>
-    public static void SetOstMonoTarget()
-    {
-    }
-
-    /// <summary>Hit points left of the hero's target, from 0 to 1.</summary>
-    public static float GetOstMonoTargetHp() => 0;
-
-    /// <summary>A tap on the field: the hero strikes out of turn.</summary>
-    public static void TouchOstAttack()
-    {
+        ost?.SetData(specmy);
+        ostEnemy?.SetData(specenemy);
+        SetPvpTarget();
     }
 
     public static void CalcOstAttack() => ost?.CalcAttackDamage();
@@ -159,4 +101,10 @@ public static partial class CreatureHandler
     public static void SetOstEnemyWeapon(int key) => ostEnemy?.WeaponSet(key);
 
     public static void UnloadOstEnemy() => ostEnemy?.ClearResources();
+
+    private static void Empty(List<MonsterData> records, int count)
+    {
+        records.Clear();
+        records.AddRange(Enumerable.Repeat(new MonsterData(), count));
+    }
 }

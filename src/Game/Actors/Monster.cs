@@ -1,8 +1,11 @@
 namespace SpiltInk;
 
-/// <summary>A monster, its labels for each battle mode, and how it takes hits.</summary>
+/// <summary>A monster of any battle mode. This file labels it for its mode and moves its figure.</summary>
 public partial class Monster : Creature
 {
+    private const string AnimNum = "AnimNum";
+    private const string StepNum = "StepNum";
+
     /// <summary>The mode that the monster was placed for.</summary>
     public BattleType battleType { get; set; }
     public BigInteger dropGold { get; set; }
@@ -27,28 +30,141 @@ public partial class Monster : Creature
     public ParticleSystem? psExplosionEffect { get; set; }
     public ParticleSystem? psDieEffect { get; set; }
 
+    /// <summary>Draws the monster as one thing among the others.</summary>
+    public SortingGroup? sortSkeleton { get; set; }
+
+    /// <summary>Labels the monster for the stage road.</summary>
+    public override void SetData()
+    {
+        var data = CreatureHandler.data;
+        (creatureName, maxHealthPoint, dropGold) = (data.name, data.hp, data.dropGold);
+        base.SetData();
+        battleType = BattleType.Stage;
+        GiveHpBar();
+    }
+
     /// <summary>Labels the monster for a mode other than the stage road.</summary>
     public void SetDataInfo(BattleType type, string strname, BigInteger hp, int index)
     {
+        bDead = false;
+        battleType = type;
+        creatureName = strname;
+        maxHealthPoint = healthPoint = hp;
+        switch (type)
+        {
+            case BattleType.EpicStage or BattleType.BossStage:
+                dropGold = CreatureHandler.bossdata.dropGold;
+                break;
+            case BattleType.GoldDg:
+                bBossCheck = index == 0;
+                if (!bBossCheck)
+                {
+                    GiveHpBar();
+                }
+
+                break;
+            case BattleType.EquipDg or BattleType.ThemeDg:
+                GiveHpBar();
+                break;
+            case BattleType.SoulDg:
+                GiveHpBar();
+                iMobIndex = index;
+                fMobRemainHp = HpShare();
+                break;
+            case BattleType.DiaDg:
+                DIaStoneStep = StoneStep.Step0;
+                break;
+            case BattleType.RelicDg:
+                RelicStoneStep = RelicStoneStep.Step0;
+                break;
+        }
     }
 
+    /// <summary>Changes the animation and shows what belongs to it.</summary>
     public void ChangeAnimState(MobAnimState animState, int comradeskill)
     {
+        if (!Object.ActiveSelf || !Animate((int)animState))
+        {
+            return;
+        }
+
+        if (animState != MobAnimState.Idle)
+        {
+            PlayAttackedEffect(comradeskill);
+        }
+
+        if (animState == MobAnimState.Death)
+        {
+            PlayDeathEffect();
+        }
+
+        onChangeAnim = false;
     }
 
-    public virtual void PlayAttackedEffect(int comradeskill)
+    public override void ChangeAnimState(int nextAnimNum)
     {
+        if (!Animate(nextAnimNum))
+        {
+            return;
+        }
+
+        if (nextAnimNum is (int)MobAnimState.Damage or (int)MobAnimState.Change)
+        {
+            PlayAttackedEffect(-1);
+        }
+        else if (nextAnimNum == (int)MobAnimState.Death)
+        {
+            PlayDeathEffect();
+        }
+
+        onChangeAnim = false;
     }
 
-    public Vector3 BoneGoldDgPosition(bool random) => Vector3.Zero;
+    /// <summary>Gives the monster back to its pool.</summary>
+    public void ObjectOff() => Object.SetActive(false);
 
-    public Vector3 BoneDiaDgPosition(bool random) => Vector3.Zero;
-
-    public Vector3 BoneProteinDgPosition(bool random) => Vector3.Zero;
-
-    public Vector3 BoneRelicDgPosition(bool random) => Vector3.Zero;
-
-    public void ObjectOff()
+    /// <summary>Called by the clip in which a monster is knocked out of the page.</summary>
+    public void SceneObjectOff()
     {
+        if (bDead)
+        {
+            CreatureHandler.DeactiveStageMonster(this);
+            ObjectOff();
+        }
+    }
+
+    /// <summary>Asks the controller for an animation; false when it stays as it is. The guard is set afterwards.</summary>
+    private bool Animate(int animation)
+    {
+        var current = animator.GetInt(AnimNum);
+        if (current == animation || onChangeAnim)
+        {
+            return false;
+        }
+
+        // The guard stays: the dead are moved no more until they are labelled anew.
+        onChangeAnim = true;
+        if (current == (int)MobAnimState.Death)
+        {
+            return false;
+        }
+
+        if (battleType == BattleType.RelicDg)
+        {
+            animator.SetInt(StepNum, (int)RelicStoneStep);
+        }
+        else if (battleType == BattleType.DiaDg)
+        {
+            animator.SetInt(StepNum, (int)DIaStoneStep);
+        }
+
+        animator.SetInt(AnimNum, animation);
+        return true;
+    }
+
+    private void GiveHpBar()
+    {
+        BattleUIManager.Present?.SetNewHPBar(this);
+        RepositionHpBar();
     }
 }

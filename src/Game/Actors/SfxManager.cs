@@ -3,23 +3,47 @@ namespace SpiltInk;
 /// <summary>The sounds of buttons, blows and events.</summary>
 public class SfxManager : Singleton<SfxManager>
 {
-    public void SfxStart()
-    {
-    }
+    /// <summary>The first sources belong to the buttons.</summary>
+    const int ButtonSources = 4;
+    const string Click = "BtnAllSFX";
+    const string FeverAttack = "FeverAttackSFX";
+
+    [Scene] readonly AudioSource[] SfxPlayerList = null!;
+    [Scene] readonly AudioSource[] ReinforcePlayerList = null!;
+
+    bool sfxOnOff;
+    bool bNotReady = true;
+
+    bool IsHeard => sfxOnOff && !bNotReady;
+
+    public void SfxStart() => sfxOnOff = SoundPool.IsOn(Global.SAVE_EffectSound);
 
     public void SfxStop()
     {
+        sfxOnOff = false;
+        foreach (var source in SfxPlayerList)
+        {
+            if (source.Clip?.Name != Click)
+            {
+                source.Stop();
+            }
+        }
     }
 
     /// <summary>Ends the silence of the start.</summary>
-    public void SetReady()
-    {
-    }
+    public void SetReady() => bNotReady = false;
 
     public void BtnAllSFXStart()
     {
+        var source = SfxPlayerList[0];
+        if (IsHeard && !source.IsPlaying)
+        {
+            source.Clip = Assets.Get<SoundClip>(Click);
+            source.Play();
+        }
     }
 
+    // These three make no sound of their own: the click that goes with them is enough.
     public void BtnReinforceSFXStart()
     {
     }
@@ -32,87 +56,80 @@ public class SfxManager : Singleton<SfxManager>
     {
     }
 
-    public void PunchSFXStart()
-    {
-    }
+    public void PunchSFXStart() => SfxPlay("PunchSFX");
 
-    public void Gacha1SFXStart()
-    {
-    }
+    public void Gacha1SFXStart() => SfxPlay("Gacha1SFX");
 
-    public void Gacha11SFXStart()
-    {
-    }
+    public void Gacha11SFXStart() => SfxPlay("Gacha11SFX");
 
-    public void Gacha55SFXStart()
-    {
-    }
+    public void Gacha55SFXStart() => SfxPlay("Gacha55SFX");
 
-    public void RewardSuccessSFXStart()
-    {
-    }
+    public void RewardSuccessSFXStart() => SfxPlay("RewardSuccessSFX");
 
-    public void RewardFailSFXStart()
-    {
-    }
+    public void RewardFailSFXStart() => SfxPlay("RewardFailSFX");
 
-    public void AttackPunchSFXStart()
-    {
-    }
+    public void AttackPunchSFXStart() => SfxPlay("AttackPunchSFX");
 
-    public void AttackKickSFXStart()
-    {
-    }
+    public void AttackKickSFXStart() => SfxPlay("AttackKickSFX");
 
-    public void SkillDragonPunchSFXStart()
-    {
-    }
+    public void SkillDragonPunchSFXStart() => SfxPlay("SkillDragonPunchSFX");
 
-    public void SkillLightningBallSFXStart()
-    {
-    }
+    public void SkillLightningBallSFXStart() => SfxPlay("SkillLightningBallSFX");
 
-    public void SkillRoadRollerSFXStart()
-    {
-    }
+    public void SkillRoadRollerSFXStart() => SfxPlay("SkillRoadRollerSFX");
 
-    public void SkillKamehameSFXStart()
-    {
-    }
+    public void SkillKamehameSFXStart() => SfxPlay("SkillKamehameSFX");
 
-    public void SkillGodFingerSFXStart()
-    {
-    }
+    public void SkillGodFingerSFXStart() => SfxPlay("SkillGodFingerSFX");
 
-    public void FeverFadeInSFXStart()
-    {
-    }
+    public void FeverFadeInSFXStart() => SfxPlay("FeverFadeInSFX");
 
+    /// <summary>The taps of the fever attack don't begin anew while they can still be heard.</summary>
     public void FeverAttackSFXStart()
     {
+        if (!Array.Exists(SfxPlayerList, static source => source.IsPlaying && source.Clip?.Name == FeverAttack))
+        {
+            SfxPlay(FeverAttack);
+        }
     }
 
     public void FeverSFXStop()
     {
+        foreach (var source in SfxPlayerList)
+        {
+            if (source.Clip?.Name == FeverAttack)
+            {
+                source.Stop();
+            }
+        }
     }
 
-    public void BossTrySFXStart()
+    public void BossTrySFXStart() => SfxPlay("BossTrySFX");
+
+    public void BossFailSFXStart() => SfxPlay("BossFailSFX");
+
+    public void ContentOpenSFXStart() => SfxPlay("ContentOpenSFX");
+
+    public void TutorialUISFXStart() => SfxPlay("TutorialUISFX");
+
+    public void AreaChangeSFXStart() => SfxPlay("AreaChangeSFX");
+
+    /// <summary>Plays a clip on the sources kept for the growth screens.</summary>
+    public void ReinforcePlay(string clip)
     {
+        if (IsHeard)
+        {
+            SoundPool.Play(ReinforcePlayerList, clip);
+        }
     }
 
-    public void BossFailSFXStart()
-    {
-    }
+    protected override void Started() => SfxStart();
 
-    public void ContentOpenSFXStart()
+    void SfxPlay(string clip)
     {
-    }
-
-    public void TutorialUISFXStart()
-    {
-    }
-
-    public void AreaChangeSFXStart()
-    {
+        if (IsHeard)
+        {
+            SoundPool.Play(SfxPlayerList.AsSpan(ButtonSources), clip);
+        }
     }
 }

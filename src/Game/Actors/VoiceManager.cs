@@ -3,59 +3,52 @@ namespace SpiltInk;
 /// <summary>The voices.</summary>
 public class VoiceManager : Singleton<VoiceManager>
 {
-    public void VoiceStart()
-    {
-    }
+    /// <summary>The costume in which another voice is heard.</summary>
+    const int OtherVoice = IdPreset.Costume + 30;
+
+    [Scene] readonly AudioSource[] VoicePlayerList = null!;
+
+    bool voiceOnOff;
+
+    public void VoiceStart() => voiceOnOff = Storage.Saves.Get(Global.SAVE_CharVoice, true);
 
     public void VoiceStop()
     {
+        voiceOnOff = false;
+        Array.ForEach(VoicePlayerList, static source => source.Stop());
     }
 
-    public void VoicePunchStart()
-    {
-    }
+    public void VoicePunchStart() => VoicePlay(DataHandler.CurCostumeView() == OtherVoice ? "VoiceFemalePunch" : "VoicePunch");
 
-    public void VoiceKickStart()
-    {
-    }
+    public void VoiceKickStart() => VoicePlay(DataHandler.CurCostumeView() == OtherVoice ? "VoiceFemaleKick" : "VoiceKick");
 
-    public void VoiceFemalePunchStart()
-    {
-    }
+    public void VoiceFemalePunchStart() => VoicePlay("VoiceFemalePunch");
 
-    public void VoiceFemaleKickStart()
-    {
-    }
+    public void VoiceFemaleKickStart() => VoicePlay("VoiceFemaleKick");
 
-    public void VoiceDragonPunchStart()
-    {
-    }
+    public void VoiceDragonPunchStart() => VoicePlay("VoiceDragonPunch");
 
-    public void VoiceLightningBallStart()
-    {
-    }
+    public void VoiceLightningBallStart() => VoicePlay("VoiceLightningBall");
 
-    public void VoiceRoadRollerStart()
-    {
-    }
+    public void VoiceRoadRollerStart() => VoicePlay("VoiceRoadRoller");
 
-    public void VoiceKamehameStart()
-    {
-    }
+    public void VoiceKamehameStart() => VoicePlay("VoiceKamehame");
 
-    public void VoiceGodFingerStart()
-    {
-    }
+    public void VoiceGodFingerStart() => VoicePlay("VoiceGodFinger");
 
-    public void VoiceBossSuccessStart()
-    {
-    }
+    public void VoiceBossSuccessStart() => VoicePlay("VoiceBossSuccess");
 
-    public void VoiceFailStart()
-    {
-    }
+    public void VoiceFailStart() => VoicePlay("VoiceFail");
 
-    public void VoiceVelmoraStart()
+    public void VoiceVelmoraStart() => VoicePlay("VoiceVelmora");
+
+    protected override void Started() => VoiceStart();
+
+    void VoicePlay(string clip)
     {
+        if (voiceOnOff)
+        {
+            SoundPool.Play(VoicePlayerList, clip);
+        }
     }
 }

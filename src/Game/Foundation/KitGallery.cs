@@ -30,6 +30,9 @@ public class KitGallery : Component
         CallEvery(0, 1.7f, () => Array.ForEach(cards, card => card.TweeningItem()));
         full.SetLightTurnOn();
         spinner.SpinnerOn();
+        var camera = Object.Add<Camera>();
+        camera.ShowsWorld = false;
+        TouchViewer.Instance.SetCamera(camera);
         ShowBattleTexts();
     }
 

@@ -26,6 +26,32 @@ public sealed class TouchTests : KitTest
     }
 
     [Fact]
+    public void SparksFollowTheFingerWhileThereIsACamera()
+    {
+        File.Copy(Path.Combine(Tools.FindRoot(), "content", "scenes", "TouchViewer.xml"), Path.Combine(SceneFiles.Folder, "TouchViewer.xml"));
+        Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
+        var viewer = LastingScreen.Make<TouchViewer>();
+        var bursts = viewer.Object.Children.Where(child => child.Get<AutoDestroyParticle>() != null).ToArray();
+        Scenes.StartEmpty();
+        Assert.Same(viewer, TouchViewer.Instance);
+        new SceneObject("second").Add<TouchViewer>();
+        Assert.Same(viewer, TouchViewer.Instance);
+
+        Input.Press(100, -50);
+        Engine.Step(0.02f);
+        Assert.DoesNotContain(bursts, burst => burst.ActiveSelf);
+        Input.Release();
+        Engine.Step(0.02f);
+
+        viewer.SetCamera(new SceneObject("camera").Add<Camera>());
+        Input.Press(100, -50);
+        Engine.Step(0.02f);
+        Assert.Equal(new Vector3(100, -50, 0), Assert.Single(bursts, burst => burst.ActiveSelf).Position);
+        Run(1.5f);
+        Assert.DoesNotContain(bursts, burst => burst.ActiveSelf);
+    }
+
+    [Fact]
     public void TheHeroFollowsTheFingerWithinTheField()
     {
         var (drag, hero) = MakeField();

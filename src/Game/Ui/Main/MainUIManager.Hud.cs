@@ -62,20 +62,4 @@ public partial class MainUIManager
     public void PanelDgTicketOnOff(bool bonoff)
     {
     }
-
-    public void LeftTopPanel(bool onoff)
-    {
-    }
-
-    public void RightTopPanel(bool onoff)
-    {
-    }
-
-    public void LeftBottomPanel(bool onoff)
-    {
-    }
-
-    public void RightBottomPanel(bool onoff)
-    {
-    }
 }

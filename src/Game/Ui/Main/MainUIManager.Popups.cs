@@ -1,79 +1,82 @@
 namespace SpiltInk;
 
-/// <summary>Message boxes and toasts.</summary>
+/// <summary>Message boxes and toasts. Each kind has a few ready boxes; when all are open, a further message is dropped.</summary>
 public partial class MainUIManager
 {
-    public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true, float time = 0)
-    {
-    }
+    [Scene] readonly XemPp1Button[] arPopup1Button = [];
+    [Scene] readonly XemPp2Button[] arPopup2Button = [];
+    [Scene] readonly XemPp2ButtonNotice[] arPopup2ButtonNotice = [];
+    [Scene] readonly XemPpGoodsGet[] arPopupGoodsGet = [];
+    [Scene] readonly XemPpItemsInfo[] arPopupItemsInfo = [];
+    [Scene] readonly XemPpToast toastTop = null!;
+    [Scene] readonly XemPpToast toastCenter = null!;
+    [Scene] readonly XemPpToast toastBottom = null!;
 
-    public void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1)
-    {
-    }
+    public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true, float time = 0) =>
+        FreeBox(arPopup1Button)?.Open(strmsg, TextOr(stryes, "all_ok"), actionyes, bclose, time);
 
-    public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1)
-    {
-    }
+    public void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1) =>
+        FreeBox(arPopup2Button)?.Open(strmsg, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods);
 
-    /// <summary>Answers an open question with no.</summary>
-    public void ClosePopup2ButtonNotice()
-    {
-    }
+    public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1) =>
+        FreeBox(arPopup2ButtonNotice)?.Open(strmsg, strnotice, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods);
+
+    /// <summary>Answers the topmost open question with no.</summary>
+    public void ClosePopup2ButtonNotice() => TopBox(arPopup2ButtonNotice)?.BtnNoPressed();
 
     public void OpenPopupGoodsGet(List<cGoods> goods, string strmsg, string strdesc = "", string stryes = "", Action? actionyes = null)
     {
+        SfxManager.Present?.RewardSuccessSFXStart();
+        FreeBox(arPopupGoodsGet)?.Open(goods, strmsg, strdesc, TextOr(stryes, "all_ok"), actionyes);
     }
 
     public void OpenPopupItemsInfo(dItemCount[] items, string strtitle = "")
     {
+        SfxManager.Present?.RewardSuccessSFXStart();
+        FreeBox(arPopupItemsInfo)?.Open(items, TextOr(strtitle, "shop_rewinfo"));
     }
 
     /// <summary>Place of the topmost open box of a kind, or -1.</summary>
-    public int GetOpenPopup1Button() => -1;
+    public int GetOpenPopup1Button() => TopOpen(arPopup1Button);
 
-    public int GetOpenPopup2Button() => -1;
+    public int GetOpenPopup2Button() => TopOpen(arPopup2Button);
 
-    public int GetOpenPopup2ButtonNotice() => -1;
+    public int GetOpenPopup2ButtonNotice() => TopOpen(arPopup2ButtonNotice);
 
-    public int GetOpenPopupGoodsGet() => -1;
+    public int GetOpenPopupGoodsGet() => TopOpen(arPopupGoodsGet);
 
-    public int GetOpenPopupItemsInfo() => -1;
+    public int GetOpenPopupItemsInfo() => TopOpen(arPopupItemsInfo);
 
-    public void OpenToastTop(string strmsg, float ftime)
-    {
-    }
+    public void OpenToastTop(string strmsg, float ftime) => toastTop.Open(strmsg, ftime);
 
-    public void OpenToastCenter(string strmsg, float ftime)
-    {
-    }
+    public void OpenToastCenter(string strmsg, float ftime) => toastCenter.Open(strmsg, ftime);
 
-    public void OpenToastBottom(string strmsg, float ftime)
-    {
-    }
+    public void OpenToastBottom(string strmsg, float ftime) => toastBottom.Open(strmsg, ftime);
 
     /// <summary>Switches the popups' canvas off when nothing is open on it.</summary>
     public void CheckCanvas_9()
     {
+        var isUsed = AttendUIManager.Present?.IsOpenAttend() == true
+            || CartoonManager.Present?.IsCartoonPlaying() == true
+            || GetOpenPopup1Button() >= 0
+            || GetOpenPopup2Button() >= 0
+            || GetOpenPopup2ButtonNotice() >= 0
+            || GetOpenPopupGoodsGet() >= 0
+            || GetOpenPopupItemsInfo() >= 0
+            || toastTop.IsOpen()
+            || toastCenter.IsOpen()
+            || toastBottom.IsOpen();
+        if (!isUsed)
+        {
+            OnOffCanvas_9(false);
+        }
     }
 
-    /// <summary>Ways in which something pops when it is touched or shown.</summary>
-    public void PointerClickButton(SceneObject rect)
-    {
-    }
+    static string TextOr(string text, string key) => text.Length > 0 ? text : LocalizationText.GetText(key);
 
-    public void PointerClickButtonVer_2(SceneObject rect)
-    {
-    }
+    static T? FreeBox<T>(T[] boxes) where T : XemPp1Button => Array.Find(boxes, static box => !box.IsOpen());
 
-    public void PointerClickButtonVer_3(SceneObject rect)
-    {
-    }
+    static T? TopBox<T>(T[] boxes) where T : XemPp1Button => Array.FindLast(boxes, static box => box.IsOpen());
 
-    public void PointerClickButtonVer_4(SceneObject rect)
-    {
-    }
-
-    public void PointerClickButtonVer_5(SceneObject rect)
-    {
-    }
+    static int TopOpen<T>(T[] boxes) where T : XemPp1Button => Array.FindLastIndex(boxes, static box => box.IsOpen());
 }

@@ -49,6 +49,46 @@ public partial class MainUIManager
     /// <summary>What a button answers whose screen is still to be made.</summary>
     public static void NotOpenYet() => Present?.OpenToastCenter(LocalizationText.GetText("msg_notopencon_01"), 2);
 
+    public void MenuPanelOnOff(bool onoff)
+    {
+    }
+
+    /// <summary>The menu button.</summary>
+    public void MenuPanelOnoff()
+    {
+    }
+
+    public void JustMenuPanelOff()
+    {
+    }
+
+    public void GachaPunchOnOff(bool onoff)
+    {
+    }
+
+    public void MapAreaChange()
+    {
+    }
+
+    public void CloseMap()
+    {
+    }
+
+    public bool IsReinforceOpen() => false;
+
+    public bool IsClothesOpen() => false;
+
+    public bool IsWeaponOpen() => false;
+
+    public bool IsRelicOpen() => false;
+
+    public bool IsShopOpen() => false;
+
+    public bool IsGachaOpen() => false;
+
+    /// <summary>True while anything but the bare battle is open.</summary>
+    public bool AnyUIOpenCheck() => false;
+
     static void OnOffLater(bool onoff)
     {
         if (onoff)

@@ -1,19 +1,53 @@
 namespace SpiltInk;
 
-/// <summary>The main screen. This file switches between its screens and canvases, and hears the back key.</summary>
+/// <summary>The main screen. This file switches its canvases and bars, and turns between the battle and the menus.</summary>
 public partial class MainUIManager : Singleton<MainUIManager>
 {
+    const int FirstOfScreens = 1;
+    const int LastOfScreens = 9;
+
+    /// <summary>Canvases from the bottom to the top.</summary>
+    [Scene] readonly Canvas[] cUICanvas = [];
+    [Scene] readonly Camera camDefault = null!;
+    [Scene] readonly SceneObject goObjectPoolParent = null!;
+    [Scene] readonly SceneObject goLeftTopBar = null!;
+    [Scene] readonly SceneObject goRightTopBar = null!;
+    [Scene] readonly SceneObject goLeftBottomBar = null!;
+    [Scene] readonly SceneObject goRightBottomBar = null!;
+    [Scene] readonly SceneObject goAutoAndBuff = null!;
+
+    /// <summary>Parts of the bars that only the battle's view shows, so that menus may open under the bars.</summary>
+    [Scene] readonly SceneObject[] goBattleParts = [];
+
     /// <summary>Switches off every canvas above the battle and below the sleep screen, and closes what lies on them.</summary>
     public void AllOffCanvasEnable()
     {
+        for (var i = FirstOfScreens; i <= LastOfScreens; i++)
+        {
+            cUICanvas[i].Enabled = false;
+            foreach (var screen in cUICanvas[i].Object.Children)
+            {
+                screen.SetActive(false);
+            }
+        }
     }
 
+    /// <summary>The bare battle of the stage road.</summary>
     public void OpenMainUI()
     {
+        ShowBattleCanvases();
+        SetBars(leftTop: true, rightTop: true, leftBottom: true, rightBottom: true);
+        goAutoAndBuff.SetActive(true);
+        MenuPanelOnOff(false);
     }
 
+    /// <summary>The bars that a growth screen leaves standing.</summary>
     public void OpenMainUIBottomTopOne()
     {
+        ShowBattleCanvases();
+        SetBars(leftTop: true, rightTop: false, leftBottom: false, rightBottom: true);
+        goAutoAndBuff.SetActive(false);
+        MenuPanelOnOff(false);
     }
 
     public void OpenMainUINotStage()
@@ -22,16 +56,48 @@ public partial class MainUIManager : Singleton<MainUIManager>
 
     public void OpenRaidUI()
     {
+        ShowBattleCanvases();
+        SetBars(leftTop: false, rightTop: false, leftBottom: false, rightBottom: false);
+        goAutoAndBuff.SetActive(false);
     }
 
     public void CloseRaidUI()
     {
+        SetBars(leftTop: true, rightTop: true, leftBottom: true, rightBottom: true);
+        goAutoAndBuff.SetActive(true);
     }
 
     /// <summary>Looks at the menus (true) or at the battle.</summary>
     public void UICamMove(bool onoff)
     {
+        camDefault.Enabled = !onoff;
+        goAutoAndBuff.SetActive(!onoff);
+        foreach (var part in goBattleParts)
+        {
+            part.SetActive(!onoff);
+        }
+        if (onoff)
+        {
+            return;
+        }
+        if (BattleHandler.type == BattleType.Stage)
+        {
+            OpenMainUI();
+        }
+        else
+        {
+            OpenMainUINotStage();
+            OnOffCanvas_7(true);
+        }
     }
+
+    public void LeftTopPanel(bool onoff) => goLeftTopBar.SetActive(onoff);
+
+    public void RightTopPanel(bool onoff) => goRightTopBar.SetActive(onoff);
+
+    public void LeftBottomPanel(bool onoff) => goLeftBottomBar.SetActive(onoff);
+
+    public void RightBottomPanel(bool onoff) => goRightBottomBar.SetActive(onoff);
 
     public void OnOffCanvas_1(bool onoff) => OnOffCanvas(1, onoff);
 
@@ -67,49 +133,22 @@ public partial class MainUIManager : Singleton<MainUIManager>
 
     public bool GetEnableCanvas_7() => GetEnableCanvas(7);
 
-    void OnOffCanvas(int index, bool onoff)
+    void OnOffCanvas(int index, bool onoff) => cUICanvas[index].Enabled = onoff;
+
+    bool GetEnableCanvas(int index) => cUICanvas[index].Enabled;
+
+    void ShowBattleCanvases()
     {
+        OnOffCanvas(0, true);
+        goObjectPoolParent.SetActive(true);
+        OnOffCanvas(5, true);
     }
 
-    bool GetEnableCanvas(int index) => false;
-
-    public void MenuPanelOnOff(bool onoff)
+    void SetBars(bool leftTop, bool rightTop, bool leftBottom, bool rightBottom)
     {
+        LeftTopPanel(leftTop);
+        RightTopPanel(rightTop);
+        LeftBottomPanel(leftBottom);
+        RightBottomPanel(rightBottom);
     }
-
-    /// <summary>The menu button.</summary>
-    public void MenuPanelOnoff()
-    {
-    }
-
-    public void JustMenuPanelOff()
-    {
-    }
-
-    public void GachaPunchOnOff(bool onoff)
-    {
-    }
-
-    public void MapAreaChange()
-    {
-    }
-
-    public void CloseMap()
-    {
-    }
-
-    public bool IsReinforceOpen() => false;
-
-    public bool IsClothesOpen() => false;
-
-    public bool IsWeaponOpen() => false;
-
-    public bool IsRelicOpen() => false;
-
-    public bool IsShopOpen() => false;
-
-    public bool IsGachaOpen() => false;
-
-    /// <summary>True while anything but the bare battle is open.</summary>
-    public bool AnyUIOpenCheck() => false;
 }

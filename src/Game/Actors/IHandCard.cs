@@ -1,0 +1,7 @@
+namespace SpiltInk;
+
+/// <summary>A card of a list over which the hand sweeps. It shows its frame by itself only while <see cref="HandAnimation.isPlaying"/> is false.</summary>
+public interface IHandCard
+{
+    SceneObject MainFrame { get; }
+}

@@ -1,0 +1,38 @@
+namespace SpiltInk;
+
+/// <summary>Monsters of a mode that sends in several; they are all made before the fight.</summary>
+internal sealed class MonsterPool(string name) : ObjectPool<Monster>
+{
+    /// <summary>Ends all monsters, also those on the field, and starts anew.</summary>
+    public void Rebuild()
+    {
+        foreach (var monster in PoolList)
+        {
+            monster.Destroy();
+        }
+
+        InitPool();
+        PoolParent!.Name = name;
+    }
+
+    public void Fill(SceneObject? template, int count)
+    {
+        for (var i = 0; i < count && template != null; i++)
+        {
+            PoolReady(template.Get<Monster>()!, template);
+        }
+
+        template?.Destroy();
+    }
+
+    /// <summary>The first monster that isn't on the field, or none.</summary>
+    public SceneObject? Take() => ObjectPop(Vector3.Zero, Vector3.Zero, true);
+
+    public void Hide()
+    {
+        foreach (var monster in PoolList)
+        {
+            monster.SetActive(false);
+        }
+    }
+}
