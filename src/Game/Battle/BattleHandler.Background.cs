@@ -1,18 +1,78 @@
 namespace SpiltInk;
 
-/// <summary>The battle's background.</summary>
+/// <summary>The battle's background: three strips that repeat to the right, and scroll on when a wave is beaten.</summary>
 public partial class BattleHandler
 {
+    const float BeltLength = 10;
+
+    /// <summary>One repeat of the three strips; the scrolling starts over when it has passed.</summary>
+    const float BeltWrap = 45.4f;
+
+    static readonly Vector3 backgroundRest = new(0, 20, 0);
+    static readonly Vector2 stripSize = new(15.14f, 18.4f);
+
+    [Scene] readonly SceneObject trfBG = null!;
+    [Scene] readonly SpriteRenderer[] sprBgs1 = [];
+    [Scene] readonly SpriteRenderer[] sprBgs2 = [];
+    [Scene] readonly SpriteRenderer[] sprBgs3 = [];
+
+    /// <summary>The background on screen, and the one asked for last.</summary>
+    int iBg = -1;
+    int iBgWanted = -1;
+    AssetHandle<BackgroundSTO>? obj;
+    AssetHandle<BackgroundSTO>? loading;
+
     public void ChangeBackground(int key)
     {
+        if (key == iBgWanted || DataHandler.GetBgSTO(key) is not { Length: > 0 } address)
+        {
+            return;
+        }
+        iBgWanted = key;
+        loading?.Release();
+        loading = key == iBg ? null : Assets.Load<BackgroundSTO>(address, handle => ShowBackground(key, handle));
     }
 
     /// <summary>Scrolls on by one strip.</summary>
-    public void PlayWholeBGBeltAction()
+    public void PlayWholeBGBeltAction() =>
+        new Sequence(this).Append(trfBG.MoveLocalX(trfBG.LocalPosition.X - BeltLength, 0.3f)).Call(CheckWholeBackgroundXPos);
+
+    public void PlayWholeBgReset() => trfBG.LocalPosition = backgroundRest;
+
+    void CheckWholeBackgroundXPos()
     {
+        if (trfBG.LocalPosition.X <= -BeltWrap)
+        {
+            trfBG.LocalPosition = backgroundRest with { X = trfBG.LocalPosition.X + BeltWrap };
+        }
     }
 
-    public void PlayWholeBgReset()
+    void ShowBackground(int key, AssetHandle<BackgroundSTO> handle)
     {
+        loading = null;
+        if (handle.Result is not { } strips)
+        {
+            iBgWanted = iBg;
+            return;
+        }
+        obj?.Release();
+        obj = handle;
+        iBg = key;
+        Show(sprBgs1, strips.left);
+        Show(sprBgs2, strips.mid);
+        Show(sprBgs3, strips.right);
+        SingleManager.Instance.UnloadResourcesCount();
+    }
+
+    static void Show(SpriteRenderer[] strips, Sprite? sprite)
+    {
+        foreach (var strip in strips)
+        {
+            strip.Sprite = sprite;
+            if (sprite != null)
+            {
+                strip.Object.LocalScale = new Vector3(stripSize * Batch.PixelsPerUnit / sprite.Size, 1);
+            }
+        }
     }
 }

@@ -1,47 +1,78 @@
 namespace SpiltInk;
 
-/// <summary>The battle clock, wins and losses, and the report of cleared stages.</summary>
+/// <summary>The battle clock, and the monsters of a wave that are still to be beaten.</summary>
 public partial class BattleHandler
 {
+    /// <summary>One-second clock of the protein dungeon's punches.</summary>
+    static float fSubTick;
+
     public static void SetBattleTime(float ftick, bool bupdateui)
     {
+        fBattleTick = ftick;
+        if (bupdateui)
+        {
+            Screen?.SetBattleTimerText(type, fBattleTick, fBattleTime);
+        }
     }
 
-    /// <summary>One fixed step of the clock.</summary>
+    /// <summary>One fixed step of the clock. A battle runs out of time once: the clock then stands until the next change.</summary>
     public static void ControlBattleTime()
     {
+        if (type == BattleType.Stage || fBattleTick <= 0)
+        {
+            return;
+        }
+        fSubTick -= Time.FixedStep;
+        SetBattleTime(fBattleTick - Time.FixedStep, true);
+        var isProtein = type == BattleType.ProteinDg;
+        if (fBattleTick <= 0)
+        {
+            Present?.RunOutOfTime();
+        }
+        if (isProtein && fSubTick <= 0)
+        {
+            Present?.RefillPunches();
+        }
     }
 
     /// <summary>A monster has died; in the soul dungeon the one of that place, else -1.</summary>
     public void CheckBattleWin(int index)
     {
-        if (type == BattleType.Stage && CreatureHandler.ost is { onFeverMode: true })
+        switch (type)
         {
-            return;
-        }
-
-        if (type == BattleType.SoulDg && (index < 0 || index >= iBattleCountTotal))
-        {
-            return;
-        }
-
-        if (type is not (BattleType.Stage or BattleType.GoldDg or BattleType.EquipDg or BattleType.SoulDg or BattleType.ThemeDg))
-        {
-            return;
-        }
-
-        iBattleCount--;
-        if (iBattleCount <= 0)
-        {
-            EndWave();
-        }
-        else if (type == BattleType.SoulDg)
-        {
-            CreatureHandler.ShowNextSoulDgMonster(iBattleCountTotal - iBattleCount);
+            case BattleType.Stage:
+                if (CreatureHandler.ost?.onFeverMode != true && --iBattleCount <= 0)
+                {
+                    PlayWholeBGBeltAction();
+                    CreatureHandler.ost?.ChangeAnimState(OstAnimState.Move);
+                }
+                break;
+            case BattleType.GoldDg when --iBattleCount == 0:
+                StandDown();
+                DungeonManager.Present?.FinishGoldDg(true);
+                break;
+            case BattleType.EquipDg when --iBattleCount == 0:
+                FinishEquipStep();
+                break;
+            case BattleType.SoulDg when index >= 0 && index < iBattleCountTotal:
+                if (--iBattleCount > 0)
+                {
+                    CreatureHandler.ShowNextSoulDgMonster(iBattleCountTotal - iBattleCount);
+                }
+                else
+                {
+                    StandDown();
+                    DungeonManager.Present?.FinishSoulDg(true, 0);
+                }
+                break;
+            case BattleType.ThemeDg when --iBattleCount == 0:
+                StandDown();
+                ThemeDgManager.Present?.FinishBattle(true);
+                break;
         }
     }
 
-    /// <summary>Draws the size of the next wave; a negative number ends the counting, as fever does.</summary>
+    /// <summary>Draws the size of the stage road's next wave; below 0 no wave counts, as in fever.</summary>
     public int SetStageMonsterCount(int i)
     {
         if (i < 0)
@@ -50,77 +81,70 @@ public partial class BattleHandler
         }
         else
         {
-            iBattleCount = iBattleCountTotal = DataHandler.GetAreaMonsterCount(DataHandler.PlayData.area);
+            SetWave(DataHandler.GetAreaMonsterCount(DataHandler.GetArea()));
         }
-
         return iBattleCountTotal;
     }
 
     public int GetStageMonsterCount() => iBattleCount;
 
-    public void CheckShopPopStage(int ivalue)
-    {
-    }
-
-    /// <summary>Asks the player whether to leave the battle; false when there is nothing to leave.</summary>
-    public bool ExitBattleTry() => false;
-
-    public void ExitBattleNow()
-    {
-    }
-
-    public void ExitPvpBattle()
-    {
-    }
-
-    public void FailedBossStage()
-    {
-    }
-
-    private void EndWave()
+    void RunOutOfTime()
     {
         switch (type)
         {
-            case BattleType.Stage:
-                PlayWholeBGBeltAction();
-                CreatureHandler.ost?.ChangeAnimState(OstAnimState.Move);
+            case BattleType.EpicStage:
+                Screen?.SetEpicStageResultUISet(false, false);
                 break;
-            case BattleType.EquipDg when ++iBattleStep < iBattleStepTotal:
-                iBattleCount = iBattleCountTotal;
-                SendEquipDgStep();
+            case BattleType.BossStage:
+                Screen?.SetBossStageResultUIFade(false, false);
                 break;
-            default:
-                FinishWonDungeon();
+            case BattleType.Tower:
+                DungeonManager.Present?.FinishTower(false);
                 break;
-        }
-    }
-
-    private void SendEquipDgStep()
-    {
-        var dungeons = DungeonManager.Instance;
-        CreatureHandler.SetEquipDgMonsterPool(
-            dungeons.GetSelectedEquipDgLevel(), dungeons.GetSelectedEquipDgArea(), iBattleStep + 1, dungeons.GetSelectedEquipDgCount(), true);
-    }
-
-    /// <summary>Leaves the mode before the report, so that the clock can't run out on a won dungeon.</summary>
-    private void FinishWonDungeon()
-    {
-        var won = type;
-        TypeNow = type = BattleType.Stage;
-        switch (won)
-        {
             case BattleType.GoldDg:
-                DungeonManager.Present?.FinishGoldDg(true);
+                DungeonManager.Present?.FinishGoldDg(false);
+                break;
+            case BattleType.DiaDg:
+                DungeonManager.Present?.FinishDiaDg(1 - CreatureHandler.GetOstMonoTargetHp());
                 break;
             case BattleType.EquipDg:
                 DungeonManager.Present?.FinishEquipDg(iBattleStep);
                 break;
             case BattleType.SoulDg:
-                DungeonManager.Present?.FinishSoulDg(true, 0);
+                DungeonManager.Present?.FinishSoulDg(false, iBattleCount);
+                break;
+            case BattleType.ProteinDg:
+                DungeonManager.Present?.FinishProteinDg(iBattleStep, Share(biCurValue, biMaxValue), biSumValue, biBestValue);
+                break;
+            case BattleType.RelicDg:
+                DungeonManager.Present?.FinishRelicDg(false, 1 - CreatureHandler.GetOstMonoTargetHp());
+                break;
+            case BattleType.PVP:
+                FinishDuel(isGivenUp: false);
                 break;
             case BattleType.ThemeDg:
-                ThemeDgManager.Present?.FinishBattle(true);
+                ThemeDgManager.Present?.FinishBattle(false);
                 break;
         }
     }
+
+    void FinishEquipStep()
+    {
+        iBattleStep++;
+        var dungeons = DungeonManager.Present;
+        if (iBattleStep >= iBattleStepTotal)
+        {
+            StandDown();
+            dungeons?.FinishEquipDg(iBattleStep);
+        }
+        else if (dungeons != null)
+        {
+            CreatureHandler.SetEquipDgMonsterPool(
+                dungeons.GetSelectedEquipDgLevel(), dungeons.GetSelectedEquipDgArea(), iBattleStep + 1, dungeons.GetSelectedEquipDgCount(), true);
+            iBattleCount = iBattleCountTotal;
+        }
+    }
+
+    /// <summary>Ends a won battle's rules before it is reported, so that its clock can't end it a second time.</summary>
+    static void StandDown() => type = TypeNow = BattleType.Stage;
 }

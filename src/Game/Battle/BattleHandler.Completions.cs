@@ -5,57 +5,46 @@ public partial class BattleHandler
 {
     public void StageChangeFunc()
     {
+        CreatureHandler.SetStageMonsterPool();
+        CreatureHandler.SetBossStageMonsterPool();
+        Main?.UpdateStageNumText();
+        Complete(DataHandler.GetAreaBg(0));
     }
 
-    public void StageReturnFunc()
-    {
-    }
+    public void StageReturnFunc() => StageChangeFunc();
 
     public void EpicStageChangeFunc()
     {
+        Main?.UpdateBossStageNumText();
+        Complete(DataHandler.GetAreaBg(0));
     }
 
-    public void BossStageChangeFunc()
-    {
-    }
+    public void BossStageChangeFunc() => EpicStageChangeFunc();
 
-    public void TowerStageChangeFunc()
-    {
-    }
+    public void TowerStageChangeFunc() => Complete(DataHandler.Tower.bgId);
 
-    public void GoldDgStageChangeFunc()
-    {
-    }
+    public void GoldDgStageChangeFunc() => Complete(DataHandler.GoldDg.bgId);
 
-    public void DiaDgStageChangeFunc()
-    {
-    }
+    public void DiaDgStageChangeFunc() => Complete(DataHandler.DiaDg.bgId);
 
-    public void EquipDgStageChangeFunc()
-    {
-    }
+    public void EquipDgStageChangeFunc() => Complete(DataHandler.EquipDg.bgId);
 
-    public void SoulDgStageChangeFunc()
-    {
-    }
+    public void SoulDgStageChangeFunc() => Complete(DataHandler.SoulDg.bgId);
 
-    public void ProteinDgStageChangeFunc()
-    {
-    }
+    public void ProteinDgStageChangeFunc() => Complete(DataHandler.ProteinDg.bgId);
 
-    public void RelicDgStageChangeFunc()
-    {
-    }
+    public void RelicDgStageChangeFunc() => Complete(DataHandler.RelicDg.bgId);
 
-    public void ThemeDgStageChangeFunc()
-    {
-    }
+    /// <summary>The backgrounds of the next three are set by the screens that start them.</summary>
+    public void ThemeDgStageChangeFunc() => onChangeStage = false;
 
-    public void PvpStageChangeFunc()
-    {
-    }
+    public void PvpStageChangeFunc() => onChangeStage = false;
 
-    public void PveStageChangeFunc()
+    public void PveStageChangeFunc() => onChangeStage = false;
+
+    void Complete(int background)
     {
+        ChangeBackground(background);
+        onChangeStage = false;
     }
 }

@@ -1,13 +1,67 @@
+using System.Collections;
+
 namespace SpiltInk;
 
-/// <summary>Fever.</summary>
+/// <summary>Fever: for some seconds the hero fights all that come, and many come.</summary>
 public partial class BattleHandler
 {
+    const int FeverLock = 8;
+    const float FeverTick = 0.25f;
+
+    Routine? fever;
+
     public void StartFeverMode()
     {
+        if (!DataHandler.IsOpenFeverBtn())
+        {
+            Main?.LockPopupShowPanel(FeverLock);
+            return;
+        }
+        if (Main?.bFeverOn == false)
+        {
+            return;
+        }
+        // A full gauge asks again until the fever empties it.
+        if (TypeNow == BattleType.Stage && fever is not { IsDone: false })
+        {
+            if (!IsBattleCovered())
+            {
+                Screen?.SetFeverFade();
+                Main?.OnOffCanvas_7(true);
+            }
+            fever = StartRoutine(RunFever());
+        }
+        if (TutorialManager.Present is { bFeverTutoIng: true } tutorial)
+        {
+            tutorial.NextFeverTuto(5);
+        }
+        Screen?.PauseBossAuto();
     }
 
     public void StopFeverMode()
     {
+        fever?.Stop();
+        CreatureHandler.ost?.EndFeverMode();
     }
+
+    IEnumerator RunFever()
+    {
+        var left = BuffManager.Instance.CalcAllFeverTime();
+        Main?.InitFeverUI();
+        CreatureHandler.SpawnFeverMonster();
+        yield return YieldInstructionCache.WaitForSeconds(1);
+        CreatureHandler.ost?.PlayFeverMode();
+        yield return YieldInstructionCache.WaitForSeconds(0.3f);
+        for (; left > 0; left -= FeverTick)
+        {
+            CreatureHandler.SpawnFeverMonster();
+            CreatureHandler.ost?.FeverModeAnimStart();
+            yield return YieldInstructionCache.WaitForSeconds(FeverTick);
+        }
+        CreatureHandler.ost?.EndFeverMode();
+        VoiceManager.Present?.VoiceVelmoraStart();
+    }
+
+    static bool IsBattleCovered() => Main is { } main
+        && (main.GetEnableCanvas_1() || main.GetEnableCanvas_2() || main.GetEnableCanvas_3() || main.GetEnableCanvas_4() || main.GetEnableCanvas_6());
 }

@@ -1,8 +1,9 @@
 namespace SpiltInk;
 
 /// <summary>
-/// The battle's rules. This file holds its state and changes between its modes: each change makes ready at once,
-/// and the transition that it starts brings the new mode in force through one of the completions.
+/// The battle's rules. This file holds its state and changes between the stage road and its bosses. A change stops
+/// what ran and starts a transition; in the dark the transition calls the mode's completion, and at its end it puts
+/// the mode in force.
 /// </summary>
 public partial class BattleHandler : Singleton<BattleHandler>
 {
@@ -21,6 +22,12 @@ public partial class BattleHandler : Singleton<BattleHandler>
     /// <summary>Where the last change leads.</summary>
     public static BattleType TypeChange { get; set; }
 
+    /// <summary>Number of the last change. A transition that finds another one than at its start has been overtaken.</summary>
+    public static int ChangeNumber { get; private set; }
+
+    /// <summary>True while the stage road is walked and nothing is on its way: only then may a boss be challenged.</summary>
+    public static bool IsOnRoad => type == BattleType.Stage && TypeNow == BattleType.Stage;
+
     /// <summary>From the start of a change to its completion.</summary>
     public bool onChangeStage { get; set; }
 
@@ -35,71 +42,173 @@ public partial class BattleHandler : Singleton<BattleHandler>
     public int iBattleCount { get; set; }
     public int iBattleCountTotal { get; set; } = 1;
 
+    static BattleUIManager? Screen => BattleUIManager.Present;
+
+    static MainUIManager? Main => MainUIManager.Present;
+
     /// <summary>On to the next stage, after a won boss.</summary>
     public void StageChange()
     {
+        BeginRoadChange();
+        var before = StagePlace.Of(DataHandler.PlayData);
+        DataHandler.GoToNextStage();
+        ReportStage(true, before);
+        CreatureHandler.SetActiveOffAllMonster(BattleType.BossStage);
+        iBattleCount = 0;
+        CalcHero();
+        Screen?.StageChangeFadeInAndOut();
+        FreeRoadButtons();
     }
 
     /// <summary>Back to the present stage, after any other battle.</summary>
     public void ReturnStage()
     {
+        var isFromBoss = TypeNow is BattleType.EpicStage or BattleType.BossStage;
+        BeginChange(BattleType.Stage, BattleType.Stage, false);
+        type = BattleType.Stage;
+        foreach (var mode in modesWithMonsters)
+        {
+            CreatureHandler.SetActiveOffAllMonster(mode);
+        }
+        iBattleCount = 0;
+        if (!isFromBoss)
+        {
+            StopComrades();
+        }
+        CalcHero();
+        Screen?.StageReturn();
+        FreeRoadButtons();
     }
 
     /// <summary>Jumps to a stage chosen on the map.</summary>
     public void GoToWantArea(int iarea, int istage, int icleararea, int iclearstage)
     {
+        BeginRoadChange();
+        StopFeverMode();
+        var before = StagePlace.Of(DataHandler.PlayData);
+        DataHandler.GoToStage(iarea, istage, icleararea, iclearstage);
+        ReportStage(false, before);
+        CalcHero();
+        iBattleCount = 0;
+        Screen?.GoToStageChangeFadeInAndOut();
+        Main?.BossStageBtnOnOff(true);
+        Main?.ShopBtnOnOff(true);
+        Main?.OnOffAllBottomBtn(true);
     }
 
     /// <summary>Challenges the stage's boss, or the area's at its last stage.</summary>
     public void BossStageChange()
     {
+        if (onChangeStage || !IsOnRoad)
+        {
+            return;
+        }
+        if (DataHandler.GetStage() < DataHandler.Const.maxStage)
+        {
+            EpicStageChange();
+            return;
+        }
+        BgmManager.Present?.AreaBossBGMStart();
+        ChangeToBoss(BattleType.BossStage);
+        Screen?.BossStageChangeFade();
+        LockMenus();
     }
 
     public void EpicStageChange()
     {
+        ChangeToBoss(BattleType.EpicStage);
+        Screen?.EpicStageChangeFadeInAndOut();
+        LockMenus();
     }
 
-    public void TowerStageChange()
+    /// <summary>Puts the mode of a transition in force at its end; false when another change has overtaken it.</summary>
+    public static bool Arrive(BattleType mode, int changeNumber)
     {
+        if (changeNumber != ChangeNumber)
+        {
+            return false;
+        }
+        type = TypeNow = mode;
+        return true;
     }
 
-    public void GoldDgStageChange(int diff)
+    void ChangeToBoss(BattleType target)
     {
+        SfxManager.Present?.BossTrySFXStart();
+        BeginChange(target, BattleType.Ready, false);
+        StartClock(BuffManager.Instance.CalcAllBossTime(CreatureHandler.bossdata.fLimitTime));
+        StopFeverMode();
+        if (target == BattleType.BossStage)
+        {
+            Screen?.ResetiAutoBossCount();
+        }
+        StopAutomatics();
+        Main?.FeverBtnOnOff(false);
+        Main?.AllOffCanvasEnable();
+        Main?.UICamMove(false);
+        Main?.OpenMainUI();
+        CalcHero();
+        CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
     }
 
-    public void DiaDgStageChange()
+    void BeginChange(BattleType target, BattleType now, bool isStageClear)
     {
+        ChangeNumber++;
+        onChangeStage = true;
+        onStageClear = isStageClear;
+        TypeNow = now;
+        TypeChange = target;
     }
 
-    public void EquipDgStageChange()
+    void BeginRoadChange()
     {
+        BeginChange(BattleType.Stage, BattleType.Ready, true);
+        type = BattleType.Stage;
+        ForgetShopOffer();
     }
 
-    public void SoulDgStageChange(int enemycnt)
+    static void StartClock(float seconds)
     {
+        fBattleTime = seconds;
+        SetBattleTime(seconds, false);
     }
 
-    public void ProteinDgStageChange()
+    static void StopAutomatics()
     {
+        Screen?.OffAutoBattle();
+        Screen?.OffAutoComradeBattle();
     }
 
-    public void RelicDgStageChange()
+    static void StopComrades()
     {
+        Main?.StopAllActiveSkill();
+        BuffManager.Instance.ResetComradeBuffActive();
     }
 
-    public void ThemeDgStageChange(int icount)
+    static void CalcHero()
     {
+        CreatureHandler.CalcOstAttack();
+        CreatureHandler.CalcOstSpeed();
     }
 
-    public void PvpStageChange(cPvpSpec specmy, cPvpSpec specenemy)
+    static void LockMenus()
     {
+        Main?.OnOffAllBottomBtn(false);
+        Main?.OnOffAllTopBtn(false);
     }
 
-    public void PveStageRoomChange()
+    static void FreeRoadButtons()
     {
+        Main?.BossStageBtnOnOff(true);
+        Main?.OnOffAllBottomBtn(true);
+        Main?.OnOffAllTopBtn(true);
+        Main?.ShopBtnOnOff();
+        QuestManager.Present?.UpdateMissionUI();
     }
 
-    public void PveBattleChange()
-    {
-    }
+    static readonly BattleType[] modesWithMonsters =
+    [
+        BattleType.BossStage, BattleType.Tower, BattleType.GoldDg, BattleType.DiaDg, BattleType.EquipDg, BattleType.SoulDg,
+        BattleType.ProteinDg, BattleType.RelicDg, BattleType.ThemeDg, BattleType.PVE, BattleType.PVP,
+    ];
 }

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace SpiltInk.Tests;
 
 /// <summary>Gives each test a battlefield without a screen: the hero, the first stage's monsters in waves of three, and the steps of a battle.</summary>
@@ -6,7 +8,12 @@ public abstract class FieldTest : HubTest
     protected const int Gold = 7;
     protected const int Hp = 100;
 
-    static FieldTest() => Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
+    static FieldTest()
+    {
+        Assembly.Load("Game");
+        Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
+        SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
+    }
 
     protected FieldTest()
     {
@@ -33,7 +40,8 @@ public abstract class FieldTest : HubTest
             DataHandler.Monsters[700000 + number] = new dMonster { id = 700000 + number, name = $"m{number:000}_name", path = $"m{number:000}" };
         }
 
-        Battle = new SceneObject("battle").Add<BattleHandler>();
+        SceneFiles.Build("ground", null);
+        Battle = Scenes.Find<BattleHandler>()!;
         new SceneObject("steps").Add<Steps>();
         Hero = MakeHero();
         CreatureHandler.SetOstrel(Hero);

@@ -61,31 +61,31 @@ public class DungeonManager : Singleton<DungeonManager>
     public void OpenRelicDg() => MainUIManager.NotOpenYet();
 
     /// <summary>The next ones report a run that has ended, once for each run, and show its result.</summary>
-    public void FinishTower(bool bwin)
+    public virtual void FinishTower(bool bwin)
     {
     }
 
-    public void FinishGoldDg(bool bwin)
+    public virtual void FinishGoldDg(bool bwin)
     {
     }
 
-    public void FinishDiaDg(float fdec)
+    public virtual void FinishDiaDg(float fdec)
     {
     }
 
-    public void FinishEquipDg(int istagewin)
+    public virtual void FinishEquipDg(int istagewin)
     {
     }
 
-    public void FinishSoulDg(bool bclear, int ileftcnt)
+    public virtual void FinishSoulDg(bool bclear, int ileftcnt)
     {
     }
 
-    public void FinishProteinDg(int diffindex, int irate, BigInteger sumvalue, BigInteger bestvalue)
+    public virtual void FinishProteinDg(int diffindex, int irate, BigInteger sumvalue, BigInteger bestvalue)
     {
     }
 
-    public void FinishRelicDg(bool bwin, float fdec)
+    public virtual void FinishRelicDg(bool bwin, float fdec)
     {
     }
 

@@ -31,7 +31,7 @@ public class ThemeDgManager : Singleton<ThemeDgManager>
     {
     }
 
-    public void FinishBattle(bool bwin)
+    public virtual void FinishBattle(bool bwin)
     {
     }
 

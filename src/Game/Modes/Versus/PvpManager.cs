@@ -42,7 +42,7 @@ public class PvpManager : Singleton<PvpManager>
     }
 
     /// <summary>Reports a duel that has ended and shows its result; the share is the player's, in percent.</summary>
-    public void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
+    public virtual void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
     {
     }
 

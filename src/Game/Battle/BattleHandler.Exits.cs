@@ -1,0 +1,82 @@
+namespace SpiltInk;
+
+/// <summary>Ways out of a battle before its end.</summary>
+public partial class BattleHandler
+{
+    /// <summary>Leaves a boss at once, asks before any other battle; false when there is nothing to leave.</summary>
+    public bool ExitBattleTry()
+    {
+        if (fBattleTick <= 0)
+        {
+            return false;
+        }
+        switch (type)
+        {
+            case BattleType.EpicStage:
+                Screen?.SetEpicStageResultUISet(false, false);
+                return true;
+            case BattleType.BossStage:
+                Screen?.SetBossStageResultUIFade(false, false);
+                return true;
+            case >= BattleType.Tower and <= BattleType.RelicDg:
+                SfxManager.Present?.BtnAllSFXStart();
+                Main?.OpenPopup2ButtonNotice(
+                    LocalizationText.GetText("msg_confirmgiveup"), LocalizationText.GetText("msg_subgiveup"), ExitBattleNow, null, LocalizationText.GetText("all_giveup"));
+                return true;
+            case BattleType.PVP:
+                ExitPvpBattle();
+                return true;
+            case BattleType.ThemeDg:
+                ThemeDgManager.Present?.BtnBattleExit();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Gives a dungeon up: nothing that was reached in it counts.</summary>
+    public void ExitBattleNow()
+    {
+        if (type is < BattleType.Tower or > BattleType.RelicDg || fBattleTick <= 0)
+        {
+            return;
+        }
+        var dungeons = DungeonManager.Present;
+        switch (type)
+        {
+            case BattleType.Tower:
+                dungeons?.FinishTower(false);
+                break;
+            case BattleType.GoldDg:
+                dungeons?.FinishGoldDg(false);
+                break;
+            case BattleType.DiaDg:
+                dungeons?.FinishDiaDg(0);
+                break;
+            case BattleType.EquipDg:
+                dungeons?.FinishEquipDg(0);
+                break;
+            case BattleType.SoulDg:
+                dungeons?.FinishSoulDg(false, iBattleCountTotal);
+                break;
+            case BattleType.ProteinDg:
+                dungeons?.FinishProteinDg(0, 0, 0, 0);
+                RefillPunches();
+                break;
+            case BattleType.RelicDg:
+                dungeons?.FinishRelicDg(false, 0);
+                break;
+        }
+        SetBattleTime(0, false);
+    }
+
+    public void ExitPvpBattle()
+    {
+        if (type == BattleType.PVP)
+        {
+            Main?.OpenPopup2Button(LocalizationText.GetText("msg_pvpexit"), ActionExitPvpBattle, null);
+        }
+    }
+
+    public void FailedBossStage() => ReturnStage();
+}

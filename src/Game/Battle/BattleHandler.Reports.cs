@@ -1,0 +1,126 @@
+namespace SpiltInk;
+
+/// <summary>
+/// Tells the server of every stage won or jumped to. The player moves on at once; a refusal puts him back.
+/// </summary>
+public partial class BattleHandler
+{
+    const int Retries = 2;
+
+    /// <summary>The reports that the server hasn't answered, in their order, each with the player's place before it.</summary>
+    readonly List<(pStageClearData Body, StagePlace Before)> reports = [];
+
+    /// <summary>One of the two events that lead to an offer has come: the server's word on a first clear, and the end of the transition.</summary>
+    bool bCheckShopPop;
+    long iShopPopValue = -1;
+
+    /// <summary>The server has confirmed a stage.</summary>
+    public void ActionStageClear(pStageClearReturn result, pStageClearData request)
+    {
+        if (result is not { playRecordDaily: { } daily, playRecordWeekly: { } weekly, playRecordTotal: { } total })
+        {
+            ActionStageClearFail(new SvError(eErrorCode.NULL_OR_EMPTY), request);
+            return;
+        }
+        var place = reports.FindIndex(report => report.Body == request);
+        DataHandler.ReloadPlayRecord(daily, weekly, total);
+        if (!request.bossClear)
+        {
+            ForgetShopOffer();
+        }
+        else if (place >= 0)
+        {
+            RecordClear(request, reports[place].Before);
+        }
+        if (place >= 0)
+        {
+            reports.RemoveAt(place);
+        }
+        SubUIManager.Present?.CheckBuffOpen();
+        if (TutorialManager.Present is { nowTutoGrade: TutorialManager.TutorialMax } tutorial)
+        {
+            tutorial.ClearTutorial(TutorialManager.TutorialMax);
+        }
+    }
+
+    /// <summary>The server has refused a stage: the player goes back to where he was, and later reports count for nothing.</summary>
+    public void ActionStageClearFail(SvError error, pStageClearData request)
+    {
+        var place = reports.FindIndex(report => report.Body == request);
+        if (place < 0)
+        {
+            return;
+        }
+        var before = reports[place].Before;
+        reports.RemoveRange(place, reports.Count - place);
+        DataHandler.GoToStage(before.Area, before.Stage, before.ClearArea, before.ClearStage);
+        ForgetShopOffer();
+        ReturnStage();
+    }
+
+    /// <summary>
+    /// Called with a stage when the server confirms its first clear, and with -1 at the end of a transition. The second
+    /// of the two shows the offer that belongs to the stage.
+    /// </summary>
+    public void CheckShopPopStage(int ivalue)
+    {
+        if (ivalue >= 0)
+        {
+            iShopPopValue = ivalue;
+        }
+        if (!bCheckShopPop)
+        {
+            bCheckShopPop = true;
+            return;
+        }
+        ShopManager.Present?.CheckPackPopup(eCondition.StageClear, iShopPopValue);
+        ForgetShopOffer();
+    }
+
+    void ForgetShopOffer()
+    {
+        iShopPopValue = -1;
+        bCheckShopPop = false;
+    }
+
+    void ReportStage(bool isBossClear, StagePlace before)
+    {
+        var play = DataHandler.PlayData;
+        var body = new pStageClearData
+        {
+            bossClear = isBossClear,
+            area = play.area,
+            stage = play.stage,
+            clearArea = play.clearArea,
+            clearStage = play.clearStage,
+            gold = DataHandler.Gold,
+            goldUsed = DataHandler.GoldUsed,
+        };
+        reports.Add((body, before));
+        SvConnectManager.Instance.RequestSvPost<pStageClearReturn, pStageClearData>(
+            true, Retries, UrlApi.GetUrl(UrlApi.StageSave), ActionStageClear, ActionStageClearFail, body, true, true);
+    }
+
+    void RecordClear(pStageClearData clear, StagePlace before)
+    {
+        var last = DataHandler.Const.maxStage;
+        DataHandler.AddPlayRecord(before.Stage == last ? eCondition.BossSucc : eCondition.EpicSucc, 1);
+        DataHandler.AddPlayRecord(eCondition.AreaClear, clear.clearStage == last ? clear.clearArea : clear.clearArea - 1);
+        DataHandler.AddPlayRecord(eCondition.StageClear, clear.clearArea * 100 + clear.clearStage);
+        SingleManager.Instance.SetUserData();
+        if (before.IsFirstClear)
+        {
+            CheckShopPopStage(before.Area * 100 + before.Stage);
+            AnalyticsMgr.EventFirstClearStage(clear.clearArea, clear.clearStage);
+        }
+        AnalyticsMgr.EventClearStage(clear.clearArea, clear.clearStage);
+    }
+
+    /// <summary>Where the player stands on the stage road, and how far he has come.</summary>
+    readonly record struct StagePlace(int Area, int Stage, int ClearArea, int ClearStage)
+    {
+        public bool IsFirstClear => ClearArea < Area || (ClearArea == Area && ClearStage < Stage);
+
+        public static StagePlace Of(cPlay play) => new(play.area, play.stage, play.clearArea, play.clearStage);
+    }
+}
