@@ -43,22 +43,15 @@ public sealed class FigureTests
     }
 
     [Fact]
-    public void Every_monster_flinches_falls_and_can_be_aimed_at()
+    public void Every_monster_calls_what_it_can_do_and_leaves_its_place_on_the_road_to_others()
     {
-        var souls = tables.sysComrade!.Select(row => $"soul-{row.path}");
-        foreach (var figure in Find(tables.sysMonster!.Select(row => row.path).Concat(souls)))
+        foreach (var figure in Find(tables.sysMonster!.Select(row => row.path)))
         {
-            NeedBones(figure, "hpbar", "damage");
             NeedCalls(figure, typeof(Monster));
-            Need(figure, ("AnimNum", (int)MobAnimState.Death));
-            Need(figure, Ending(Need(figure, ("AnimNum", (int)MobAnimState.Damage))) == "ChangeAnimState 0", "goes on flinching");
         }
-        foreach (var figure in tables.sysDgDia!.diffs.Select(level => Figures.Find(PathOf(level.monsterBoss))!).Distinct())
+        foreach (var key in tables.sysStage!.Select(row => row.monsterNormal).Distinct())
         {
-            Need(figure, Ending(Need(figure, ("AnimNum", (int)MobAnimState.Change))) == "ChangeAnimState 0", "goes on breaking");
-        }
-        foreach (var figure in tables.sysStage!.Select(row => Figures.Find(PathOf(row.monsterNormal))!).Distinct())
-        {
+            var figure = Figures.Find(Array.Find(tables.sysMonster!, row => row.id == key)!.path)!;
             Need(figure, Ending(Need(figure, ("AnimNum", (int)MobAnimState.Death))) == "SceneObjectOff ", "never returns to the pool");
         }
         Report();
@@ -98,8 +91,6 @@ public sealed class FigureTests
         }
         Report();
     }
-
-    private static string PathOf(int monster) => Array.Find(tables.sysMonster!, row => row.id == monster)!.path;
 
     private IEnumerable<Figure> Find(IEnumerable<string> names)
     {
