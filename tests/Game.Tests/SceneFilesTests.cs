@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace SpiltInk.Tests;
 
 public sealed class SceneFilesTests : GameTest
@@ -8,7 +6,7 @@ public sealed class SceneFilesTests : GameTest
     [Fact]
     public void Every_scene_names_only_what_there_is_and_fills_every_field()
     {
-        Assembly.Load("Game");
+        PictureTables.Provide();
         var root = Tools.FindRoot();
         var baked = Path.Combine(root, ".baked");
         var hasDrawings = Directory.Exists(baked);

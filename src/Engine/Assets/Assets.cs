@@ -184,7 +184,7 @@ public static class Assets
 }
 
 /// <summary>Something whose pictures lie on atlas pages that can be loaded ahead.</summary>
-interface IPaged
+public interface IPaged
 {
     AtlasPage[] Pages { get; }
 }

@@ -1,11 +1,14 @@
 namespace SpiltInk;
 
 /// <summary>The three strips of a battle background.</summary>
-public class BackgroundSTO
+public class BackgroundSTO : IPaged
 {
     public Sprite? left;
     public Sprite? mid;
     public Sprite? right;
+
+    /// <summary>The strips are large: they are read before the background is asked to change.</summary>
+    public AtlasPage[] Pages => [.. new[] { left, mid, right }.OfType<Sprite>().Select(strip => strip.Page).Distinct()];
 }
 
 /// <summary>The frames of a character box by outline colour.</summary>

@@ -20,13 +20,10 @@ public static class PictureTables
         Numbered.Clear();
         Assets.Rename = PictureNames.Find;
         Assets.Provide(FindNumbered);
-        Assets.Provide(name => name switch
-        {
-            "goodImages" or "goodIcons" => MakeGoods(),
-            _ => null,
-        });
-        Assets.Provide(name => name == "charbox" ? MakeCharBox() : null);
-        Assets.Provide(name => name == "matchpanel" ? MakeMatchPanel() : null);
+        var (goods, boxes, panels) = (new Lazy<GoodIconSTO>(MakeGoods), new Lazy<CharBoxSTO>(MakeCharBox), new Lazy<WinLoseSTO>(MakeMatchPanel));
+        Assets.Provide(name => name is "goodImages" or "goodIcons" ? goods.Value : null);
+        Assets.Provide(name => name == "charbox" ? boxes.Value : null);
+        Assets.Provide(name => name == "matchpanel" ? panels.Value : null);
         Assets.Provide(address => Path("BG/", address) is { } path ? MakeBackground(path) : null);
         Assets.Provide(address => Path("Weapon/", address) is { } path ? MakeWeapon(path) : null);
         Assets.Provide(address => Path("Costume/", address) is { } path ? new CostumeSTO { name = path, CostumeSkeletonData = Assets.Get<Figure>(path) } : null);
