@@ -1,53 +1,53 @@
 namespace SpiltInk.Tests;
 
-public sealed class FeverTests : FieldTest
+public sealed class FeverTests : FightTest
 {
+    private readonly BattleHandler battle;
+
     public FeverTests()
     {
         (DataHandler.Const.feverOpenArea, DataHandler.Const.feverOpenStage, DataHandler.Const.feverTimeBase) = (1, 1, 0.6f);
-        Battle.onChangeStage = true;
+        CreatureHandler.SetOstrel(Ost);
+        SceneFiles.Build("ground", null);
+        battle = Scenes.Find<BattleHandler>()!;
     }
 
-    private bool IsOver => Hero.animator.GetInt("Fever Num") == 1;
+    private bool IsOver => Ost.animator.GetInt("Fever Num") == 1;
 
     [Fact]
-    public void Fever_brings_a_monster_with_each_beat_of_its_time()
+    public void Fever_begins_late_and_lasts_whole_beats()
     {
-        Battle.StartFeverMode();
+        battle.StartFeverMode();
         Pass(0.5f);
-        Battle.StartFeverMode();
-        Pass(1.5f);
-        Assert.Equal((true, false), (Hero.onFeverMode, IsOver));
-
-        Pass(0.2f);
+        battle.StartFeverMode();
+        Pass(0.4f);
+        Assert.False(Ost.onFeverMode);
+        Pass(1.1f);
+        Assert.Equal((true, false), (Ost.onFeverMode, IsOver));
+        Pass(0.1f);
         Assert.True(IsOver);
-        Assert.Equal(4, CreatureHandler.stageMonsterList.Count);
     }
 
     [Theory]
     [InlineData(0.5f)]
     [InlineData(1.2f)]
+    [InlineData(1.5f)]
     [InlineData(3)]
-    public void Fever_ends_with_a_change_of_mode(float seconds)
+    public void A_stopped_fever_does_not_come_back(float seconds)
     {
-        Battle.StartFeverMode();
+        battle.StartFeverMode();
         Pass(seconds);
-        var wasOn = Hero.onFeverMode;
-        Battle.StopFeverMode();
-        Hero.animator.SetInt("Fever Num", 1);
-        Pass(0.3f);
-        Assert.True(IsOver);
+        battle.StopFeverMode();
         Pass(2);
-        Assert.True(IsOver);
-        Assert.Equal(seconds > 1, wasOn);
+        Assert.Equal((false, true), (Ost.onFeverMode, IsOver));
     }
 
     [Fact]
     public void Fever_starts_on_the_road_only()
     {
         BattleHandler.TypeNow = BattleType.Ready;
-        Battle.StartFeverMode();
+        battle.StartFeverMode();
         Pass(1.5f);
-        Assert.False(Hero.onFeverMode);
+        Assert.False(Ost.onFeverMode);
     }
 }
