@@ -30,6 +30,7 @@ static class ContentTools
         DataHandler.LoadSkin(tables.sysSkin);
         DataHandler.LoadRaidStage(tables.sysRaidStage);
         DataHandler.LoadPeerage(tables.sysPeerage);
+        DataHandler.LoadCartoon(tables.sysCartoon);
         DataHandler.LoadShop(tables.sysShop, tables.sysShopPop);
         DataHandler.InitDataHandler();
         DataHandler.InitPlayData();

@@ -24,6 +24,8 @@ FAMILIES = {
     'velmora': 'figures.velmora',
     'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',
+    'prologue': 'story.prologue',
+    'chapters': 'story.chapters',
 }
 
 if __name__ == '__main__':

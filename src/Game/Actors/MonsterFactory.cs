@@ -119,7 +119,8 @@ public static class MonsterFactory
 
     public static SceneObject? PlayThemeDgMonster() => ThemePool.Take();
 
-    public static SceneObject? PlaySoulDgMonster(int index) => SoulPool.ObjectPop(SoulPool.PoolList[index], SoulStart, Vector3.Zero, true);
+    public static SceneObject? PlaySoulDgMonster(int index) =>
+        index < SoulPool.PoolList.Count ? SoulPool.ObjectPop(SoulPool.PoolList[index], SoulStart, Vector3.Zero, true) : null;
 
     public static SceneObject? PlayStageBossMonster() => Boss.Take();
 

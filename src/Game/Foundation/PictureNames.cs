@@ -1,10 +1,15 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
 namespace SpiltInk;
 
 /// <summary>
 /// Where the drawings of the game's pictures stand. Rows of the tables name theirs by path, so a new row needs no entry here.
 /// </summary>
-public static class PictureNames
+public static partial class PictureNames
 {
+    const int PagesPerSheet = 4;
+
     /// <summary>Drawings of the grades, from grade 1 on.</summary>
     static readonly string[] Grades = ["normal", "rare", "epic", "unique", "legend", "myth"];
 
@@ -39,6 +44,11 @@ public static class PictureNames
     /// <summary>The address of the drawing that answers to one of the game's own addresses; any other comes back as it is.</summary>
     public static string Find(string address)
     {
+        if (CartoonPage().Match(address) is { Success: true } page)
+        {
+            var number = int.Parse(page.Groups[3].ValueSpan, CultureInfo.InvariantCulture);
+            return $"story-{page.Groups[1].Value}-{page.Groups[2].Value}-{(number - 1) / PagesPerSheet}[{number}]";
+        }
         var end = address.AsSpan().IndexOfAny('[', '/');
         // Pictures of monsters name their area, but each monster has only one.
         return end > 0 && FamiliesBySpan.TryGetValue(address.AsSpan(0, end).TrimEnd("0123456789"), out var drawing)
@@ -76,4 +86,8 @@ public static class PictureNames
         OstWeaponParts.Arm_R_1 => $"{path}[gauntlet-cuff-front]",
         _ => $"{path}[gauntlet-fist-front]",
     };
+
+    /// <summary>Theme, number and page of a cartoon; its pages hold no words, so that one drawing serves all languages.</summary>
+    [GeneratedRegex(@"^Cartoon/(\d+)/(\d+)/\w+/(\d+)(?:\.png)?$")]
+    private static partial Regex CartoonPage();
 }

@@ -68,6 +68,8 @@ public sealed class PictureTests : KitTest
     [Theory]
     [InlineData("MonsterPicture12[m003]", "m003[picture]")]
     [InlineData("Tier/203010", "tiers[203010]")]
+    [InlineData("Cartoon/1/0/ko/36", "story-1-0-8[36]")]
+    [InlineData("Cartoon/2/11/en/4.png", "story-2-11-0[4]")]
     [InlineData("kit[btn-gold]", "kit[btn-gold]")]
     [InlineData("WeaponIconSTO", "WeaponIconSTO")]
     public void TheGamesNamesLeadToDrawings(string asked, string drawing) => Assert.Equal(drawing, PictureNames.Find(asked));

@@ -7,11 +7,13 @@ from figures.table import FOLDER, write
 from ink.pencil import css
 from ink.sheet import ART, sprite, write as write_sheet
 
-METALS = ('#A9A4B8', '#C98A5E', '#D9A04A', '#C4CCDC', '#F6C453', '#8FD0C4', '#9FC4F4', '#F0A0C8', '#FFE27A', '#FFF6E0')
+METALS = ('#A9A4B8', '#C98A5E', '#D9A04A', '#C4CCDC', '#F6C453', '#8FD0C4', '#9FC4F4', '#F0A0C8', '#FFE27A',
+    '#FFF6E0')
 GLOVES = (  # one pair a grade: mitt, cuff, star
     ('#A8745A', '#6E5560', '#FFF0D8'), ('#4FA35E', '#3E5A4E', '#F4FFD8'), ('#3E8FD8', '#2E4470', '#FFFFFF'),
     ('#8C5AD0', '#4A3880', '#FFE9A0'), ('#2E2A50', '#8A6A3E', '#FFD24A'), ('#D8453F', '#FFF1DC', '#FFE27A'))
-SCARVES = ('#2EC4B6', '#6CC24A', '#C6D84A', '#F6C453', '#FF9A3C', '#E8504A', '#F08DB6', '#9B5DE5', '#4F8FE8', '#FFF6E0')
+SCARVES = ('#2EC4B6', '#6CC24A', '#C6D84A', '#F6C453', '#FF9A3C', '#E8504A', '#F08DB6', '#9B5DE5', '#4F8FE8',
+    '#FFF6E0')
 OUTFITS = (  # one a grade: colours, then add-on, bone that carries it, slot it lies on
     ({}, ()),
     ({'vest': '#F3F4FF', 'pants': '#2F4F8F', 'gold': '#D7DFEE', 'boot': '#4A4468', 'hair': '#F2C14E', 'brow': '#B0703A', 'iris': '#3FA66B'},
@@ -43,23 +45,27 @@ def draw():
         draw_picture(grade+1, [name for name, _, _ in addons])
         for star in range(10):
             number = f'{grade*10+star+1:03}'
-            glove = slots({'glove': mitt, 'vest': cuff, 'wrap': mark, 'gold': METALS[star]}, 'gauntlets/gauntlets-brass')
+            glove = slots({'glove': mitt, 'vest': cuff, 'wrap': mark, 'gold': METALS[star]},
+                'gauntlets/gauntlets-brass')
             costume = {**outfit, 'scarf': SCARVES[star]}
             picture = f'outfit{grade+1}'
             variants += [f'  <variant sheet="gauntlets-{WORN_AS[grade*10+star]}" name="w{number}">{glove}</variant>',
                 f'  <variant sheet="hero" name="c{number}">{slots(costume, "hero")}</variant>',
                 f'  <variant sheet="{picture}" name="c{number}-icon">{slots(costume, "outfits/"+picture)}</variant>']
             worn = ''.join(f'<slot name="{name}" bone="{bone}" after="{below}"/>' for name, bone, below in addons)
-            figures.append(f'  <figure name="c{number}" base="hero" sheet="c{number}"'+(f'>{worn}</figure>' if worn else '/>'))
+            figures.append(f'  <figure name="c{number}" base="hero" sheet="c{number}"'
+                +(f'>{worn}</figure>' if worn else '/>'))
     write(os.path.join(ART, 'wardrobe.xml'), 'variants', variants)
     write(os.path.join(FOLDER, 'wardrobe.xml'), 'figures', figures)
 
 
 def draw_picture(grade, addons):
     """A costume's picture: the hero from the belt up, without his gloves."""
-    order = ['torso', 'hair-back', 'scarf', 'head', 'face-calm', 'hair-front', *(name for name in addons if name != 'shoulder-pad')]
+    order = ['torso', 'hair-back', 'scarf', 'head', 'face-calm', 'hair-front',
+        *(name for name in addons if name != 'shoulder-pad')]
     places = {'torso': 'translate(0 0)', 'scarf': 'translate(10 -152)'}
-    parts = {part.name: part for part in (*hero.parts().values(), *hero.addons().values(), *hero.more_addons().values())}
+    parts = {part.name: part for part in (*hero.parts().values(), *hero.addons().values(),
+        *hero.more_addons().values())}
     shared, _ = hero.sprites([parts[name] for name in order])
     where = lambda name: places.get(name, 'translate(14 -158)')
     ink = ''.join(f'<g class="ink" transform="{where(name)}">{"".join(parts[name].inks)}</g>' for name in order)

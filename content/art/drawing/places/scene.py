@@ -2,7 +2,7 @@
 
 Each place is three strips that join in any order: all ridges meet the edges level at the same height, and what stands
 on an edge stands on every edge. Feet stand on rows 1110 to 1270; the usual view shows rows 206 to 1634."""
-from ink.shapes import grad, SHARED
+from ink.shapes import SHARED
 from ink.sheet import sprite, write
 from places.pen import *
 from places.plants import bush, flower, round_tree, stone, tuft
@@ -18,6 +18,11 @@ CLOUDS = {'left': ((330, 250, 1.2, 1), (980, 400, .8, .85), (1230, 190, .6, .7))
     'mid': ((260, 420, .7, .8), (760, 220, 1.25, 1), (1240, 340, .9, .9)),
     'right': ((420, 330, 1, .95), (1080, 230, 1.1, 1), (760, 470, .6, .75))}
 
+BUSHES = {'left': (480, 1060), 'mid': (400, 1010), 'right': (560, 1090)}
+FRONT = {'left': ((420, 1474), (760, 1446), (1130, 1430), (1350, 1500)),
+    'mid': ((330, 1430), (640, 1476), (930, 1490), (1270, 1456)),
+    'right': ((190, 1480), (520, 1430), (760, 1452), (1090, 1500))}
+
 
 class Place:
     """The look of one place; every colour that isn't given follows from the land, the light and the haze."""
@@ -31,101 +36,134 @@ class Place:
         self.far_tree = far_tree or tree
 
 
-def draw_place(name, place, seed):
-    """Writes places/NAME.svg."""
-    R, shared, art = random.Random(seed), {}, {}
-    pen = lambda depth, line=5: Pen(place.haze, place.ambient, depth, place.ink, line)
+class Painter:
+    """Paints the strips of one place. Things are drawn once and then only placed."""
 
-    def thing(key, draw, depth, *colours, line=5):
-        """Draws a thing once; afterwards it is only placed."""
+    def __init__(self, name, place, seed):
+        self.name, self.place, self.R, self.shared = name, place, random.Random(seed), {}
+        self.lit = self.pen(0).colour
+        self.mix_paints()
+        self.trees = [self.thing(f'tree{i}', place.tree, 0, *((leaf,) if leaf else ()))
+            for i, leaf in enumerate((place.leaf, place.leaf, *place.accents))]
+        self.mid_tree = self.thing('tree', place.tree, .42, place.leaf)
+        self.far_tree = self.thing('wood', place.far_tree, .68, place.leaf)
+        self.bushes = [self.thing(f'bush{i}', bush, 0, place.leaf, b) for i,
+            b in enumerate((None, place.berries, '#FFF6E0'))]
+        self.tufts = [self.thing(f'tuft{i}', tuft, 0, place.grass) for i in range(3)]
+        self.blooms = [self.thing(f'flower{i}', flower, 0, c) for i, c in enumerate(place.flowers)]
+        self.darks = [self.thing(f'leaf{i}', tuft, 0, deep(place.grass, .52 if i else .42), 1.1) for i in range(2)]
+
+    def pen(self, depth, line=5):
+        return Pen(self.place.haze, self.place.ambient, depth, self.place.ink, line)
+
+    def thing(self, key, draw, depth, *colours, line=5):
         i = f'_{key}-{depth:g}'.replace('.', '')
-        if i not in shared:
-            shared[i] = f'<g id="{i}">{draw(pen(depth, line), random.Random(f"{name}{key}"), *colours)}</g>'
+        if i not in self.shared:
+            art = draw(self.pen(depth, line), random.Random(f'{self.name}{key}'), *colours)
+            self.shared[i] = f'<g id="{i}">{art}</g>'
         return i
 
-    def put(i, x, y, s=1.0, flip=False):
-        return f'<use xlink:href="#{i}" transform="translate({x:.0f} {y:.0f}) scale({-s if flip else s:.3g} {s:.3g})"/>'
+    def mix_paints(self):
+        """The grounds, each paler and closer to the haze than the one before it."""
+        place, lit = self.place, self.lit
+        hazy = lambda d: mix(lit(place.land), place.haze, d)
+        for row, rows, colours in (('far', (460, 760), (hazy(.78), hazy(.92))),
+            ('h1', (640, 820), (hazy(.6), hazy(.74))), ('h2', (740, 920), (hazy(.38), hazy(.55))),
+            ('h3', (850, 1000), (hazy(.14), hazy(.3))),
+            ('near', (970, 1100), (lit(mix(place.land, '#F3F08A', .16)), lit(shade(place.land, .1)))),
+            ('front', (1350, 1720), (lit(place.grass), lit(deep(place.grass, .62)))),
+            ('dark', (1620, 1840), (lit(deep(place.grass, .46)), lit(deep(place.grass, .26)))),
+            ('sky', (0, 760), place.sky), ('path', (1060, 1370),
+            (lit(shade(place.path, .05)), lit(mix(place.path, '#FFF6C8', .42)), lit(shade(place.path, .06))))):
+            self.shared['_'+row] = gradient('_'+row, rows, colours)
 
-    lit = pen(0).colour
-    hazy = lambda c, d: mix(lit(c), place.haze, d)
-    for row, (top, low) in {'far': (hazy(place.land, .78), hazy(place.land, .92)),
-        'h1': (hazy(place.land, .6), hazy(place.land, .74)), 'h2': (hazy(place.land, .38), hazy(place.land, .55)),
-        'h3': (hazy(place.land, .14), hazy(place.land, .3)),
-        'near': (lit(mix(place.land, '#F3F08A', .16)), lit(shade(place.land, .1))),
-        'front': (lit(place.grass), lit(deep(place.grass, .62))),
-        'dark': (lit(deep(place.grass, .46)), lit(deep(place.grass, .26)))}.items():
-        shared[f'_{row}'] = gradient(f'_{row}', {'far': (460, 760), 'h1': (640, 820), 'h2': (740, 920),
-            'h3': (850, 1000), 'near': (970, 1100), 'front': (1350, 1720), 'dark': (1620, 1840)}[row], (top, low))
-    shared['_sky'] = gradient('_sky', (0, 760), place.sky)
-    shared['_path'] = gradient('_path', (1060, 1370), (lit(shade(place.path, .05)),
-        lit(mix(place.path, '#FFF6C8', .42)), lit(shade(place.path, .06))))
-    paint = lambda row: f'url(#_{row})'
+    def strip(self, side):
+        return [*self.distance(side), *self.wayside(side), *self.road(side), *self.foreground(side)]
 
-    trees = [thing(f'tree{i}', place.tree, 0, *((leaf,) if leaf else ())) for i,
-        leaf in enumerate((place.leaf, place.leaf, *place.accents))]
-    mid_tree, far_tree = thing('tree', place.tree, .42, place.leaf), thing('wood', place.far_tree, .68, place.leaf)
-    bushes = [thing(f'bush{i}', bush, 0, place.leaf, b) for i, b in enumerate((None, place.berries, '#FFF6E0'))]
-    tufts = [thing(f'tuft{i}', tuft, 0, place.grass) for i in range(3)]
-    blooms = [thing(f'flower{i}', flower, 0, c) for i, c in enumerate(place.flowers)]
-    darks = [thing(f'leaf{i}', tuft, 0, deep(place.grass, .52 if i else .42), 1.1) for i in range(2)]
-
-    for side in SIDES:
-        layers = [f'<rect x="-2" width="{WIDTH+4}" height="{HEIGHT}" fill="{paint("sky")}"/>']
-        layers += heaven(place, side, R)
-        layers.append(relief(place, side, paint('far'), R))
+    def distance(self, side):
+        """From the sky to the last hill before the trees."""
+        place, R = self.place, self.R
+        layers = [f'<rect x="-2" width="{WIDTH+4}" height="{HEIGHT}" fill="{paint("sky")}"/>',
+            *heaven(place, side, R), relief(place, side, paint('far'), R)]
+        x, y, s = LANDMARKS[side]
         if place.second and side != 'mid':
-            x, y, s = LANDMARKS[side]
-            layers.append(put(thing('second', place.second, .62), x, y-40, s))
+            layers.append(put(self.thing('second', place.second, .62), x, y-40, s))
         layers.append(ridge(690, waves(690, 46, 5, R), paint('h1')))
-        layers += [put(far_tree, x, R.randint(706, 742), R.uniform(.2, .32)) for x in scattered(R, 12)]
+        layers += [put(self.far_tree, x, R.randint(706, 742), R.uniform(.2, .32)) for x in scattered(R, 12)]
         if place.landmark and side == 'mid':
-            x, y, s = LANDMARKS[side]
-            layers.append(put(thing('landmark', place.landmark, .3, line=4), x, y, s))
+            layers.append(put(self.thing('landmark', place.landmark, .3, line=4), x, y, s))
         layers.append(ridge(790, waves(790, 36, 5, R), paint('h2')))
-        layers += [put(mid_tree, x, R.randint(818, 850), R.uniform(.32, .5)) for x in scattered(R, 6) if side != 'mid'
-            or abs(x-726) > 260]
-        layers.append(lake(place, pen(.12), R) if place.water else ridge(880, waves(880, 26, 3, R), paint('h3')))
-        layers.append(ridge(990, waves(990, 14, 3, R), paint('near')))
-        shadow = lambda x, y, r: f'<ellipse cx="{x+r*.2:.0f}" cy="{y+4}" rx="{r:.0f}" ry="{r*.15:.0f}" fill="#1F2A4A" fill-opacity=".2"/>'
+        layers += [put(self.mid_tree, x, R.randint(818, 850), R.uniform(.32, .5)) for x in scattered(R, 6)
+            if side != 'mid' or abs(x-726) > 260]
+        layers.append(lake(place, self.pen(.12), R) if place.water else ridge(880, waves(880, 26, 3, R), paint('h3')))
+        return layers
+
+    def wayside(self, side):
+        """Trees, bushes and things between the hills and the path."""
+        place, R, trees, bushes, turn = self.place, self.R, self.trees, self.bushes, SIDES.index(side)*2
+        layers = [ridge(990, waves(990, 14, 3, R), paint('near'))]
         layers += [shadow(x, 992, 126)+put(trees[0], x, 992, 1.12) for x in (0, WIDTH)]
-        for i, (x, y, s) in enumerate(TREES[side]):
-            layers.append(shadow(x, y, 112*s)+put(trees[(i+SIDES.index(side)*2+1) % len(trees)], x, y, s))
+        layers += [shadow(x, y, 112*s)+put(trees[(i+turn+1) % len(trees)], x, y, s) for i,
+            (x, y, s) in enumerate(TREES[side])]
         if place.bushes:
             layers += [put(bushes[1], x+84, 1010, .8)+put(bushes[0], x-90, 1006, .72) for x in (0, WIDTH)]
-            layers += [put(bushes[R.randint(0, 2)], x, 1006, R.uniform(.7, .95))
-                for x in {'left': (480, 1060), 'mid': (400, 1010), 'right': (560, 1090)}[side]]
-        for (x, y), draw in zip(PROPS[side], (place.props[(SIDES.index(side)*2+k) % len(place.props)] for k in (0, 1))
-            if place.props else ()):
-            layers.append(shadow(x, y, 90)+put(thing(draw.__name__, draw, 0), x, y))
-        layers += way(place, side, pen(0), paint, R)
-        layers += [put(R.choice(tufts), x+R.randint(-14, 14), 1084+R.randint(-6, 4), R.uniform(.5, .8),
-            R.random() < .5) for x in range(44, WIDTH-30, 66)]
-        layers += [put(tufts[0], x, 1084, .8) for x in (0, WIDTH)]
-        layers.append(ridge(1352, waves(1352, 16, 5, R), lit(shade(place.path, .34))))
-        layers.append(ridge(1362, waves(1362, 16, 5, R), paint('front')))
+            layers += [put(bushes[R.randint(0, 2)], x, 1006, R.uniform(.7, .95)) for x in BUSHES[side]]
+        for k, (x, y) in enumerate(PROPS[side] if place.props else ()):
+            draw = place.props[(turn+k) % len(place.props)]
+            layers.append(shadow(x, y, 90)+put(self.thing(draw.__name__, draw, 0), x, y))
+        return layers
+
+    def road(self, side):
+        """Where the fight stands."""
+        R, tufts = self.R, self.tufts
+        return [*way(self.place, side, self.pen(0), paint, R),
+            *(put(R.choice(tufts), x+R.randint(-14, 14), 1084+R.randint(-6, 4), R.uniform(.5, .8), R.random() < .5)
+            for x in range(44, WIDTH-30, 66)), *(put(tufts[0], x, 1084, .8) for x in (0, WIDTH))]
+
+    def foreground(self, side):
+        """Grass, flowers and things before the path; dark leaves below."""
+        place, R, lit, tufts, turn = self.place, self.R, self.lit, self.tufts, SIDES.index(side)
+        layers = [ridge(1352, waves(1352, 16, 5, R), lit(shade(place.path, .34))),
+            ridge(1362, waves(1362, 16, 5, R), paint('front'))]
         layers += [f'<ellipse cx="{R.randint(150, WIDTH-150)}" cy="{R.randint(1430, 1570)}" '
-            f'rx="{R.randint(70, 130)}" ry="{R.randint(10, 20)}" '
-            f'fill="{lit(mix(place.grass, "#F3F08A", .4))}" opacity=".3"/>' for _ in range(8)]
+            f'rx="{R.randint(70, 130)}" '
+            f'ry="{R.randint(10, 20)}" fill="{lit(mix(place.grass, "#F3F08A", .4))}" opacity=".3"/>'
+            for _ in range(8)]
         layers += [put(R.choice(tufts), x+R.randint(-12, 12), 1380+R.randint(-8, 8), R.uniform(.8, 1.1),
             R.random() < .5) for x in range(50, WIDTH-40, 56)]
         layers += [put(tufts[1], x, 1380, 1.1) for x in (0, WIDTH)]
         for y in sorted(R.randint(1394, 1570) for _ in range(34)):
-            layers.append(put(R.choice(tufts+blooms), R.randint(50, WIDTH-50), y, .9+(y-1370)/380))
-        for k, (x, y) in enumerate({'left': ((420, 1474), (760, 1446), (1130, 1430), (1350, 1500)),
-            'mid': ((330, 1430), (640, 1476), (930, 1490), (1270, 1456)),
-            'right': ((190, 1480), (520, 1430), (760, 1452), (1090, 1500))}[side]):
-            draw = place.front[(k+SIDES.index(side)) % len(place.front)] if place.front else (bush, stone)[k % 2]
+            layers.append(put(R.choice(tufts+self.blooms), R.randint(50, WIDTH-50), y, .9+(y-1370)/380))
+        for k, (x, y) in enumerate(FRONT[side]):
+            draw = place.front[(k+turn) % len(place.front)] if place.front else (bush, stone)[k % 2]
             colours = (shade(place.leaf, .16), (None, place.berries, '#FFF6E0')[k % 3]) if draw is bush else ()
-            layers.append(shadow(x, y, 76)+put(thing(draw.__name__+str(k % 3 if colours else ''), draw, 0, *colours),
-                x, y, .95))
+            key = draw.__name__+str(k % 3 if colours else '')
+            layers.append(shadow(x, y, 76)+put(self.thing(key, draw, 0, *colours), x, y, .95))
         layers.append(ridge(1650, waves(1650, 34, 3, R), paint('dark')))
-        layers += [put(R.choice(darks), x+R.randint(-20, 20), 1672+R.randint(-8, 24), R.uniform(1.8, 2.6))
+        layers += [put(R.choice(self.darks), x+R.randint(-20, 20), 1672+R.randint(-8, 24), R.uniform(1.8, 2.6))
             for x in range(100, WIDTH-80, 96)]
-        layers += [put(darks[0], x, 1684, 2.5) for x in (0, WIDTH)]
-        art[side] = sprite(side, ''.join(layers), box=(0, 0, WIDTH, HEIGHT))
+        return layers+[put(self.darks[0], x, 1684, 2.5) for x in (0, WIDTH)]
+
+
+def draw_place(name, place, seed):
+    """Writes places/NAME.svg."""
+    painter = Painter(name, place, seed)
+    strips = [sprite(side, ''.join(painter.strip(side)), box=(0, 0, WIDTH, HEIGHT)) for side in SIDES]
     if name in BEHIND_SCREENS:
-        art['wide'] = sprite('wide', '<use xlink:href="#mid"/>', box=(0, 450, WIDTH, WIDTH*9/16))
-    write(f'places/{name}', art.values(), shared | SHARED, scale=.756)
+        strips.append(sprite('wide', '<use xlink:href="#mid"/>', box=(0, 450, WIDTH, WIDTH*9/16)))
+    write(f'places/{name}', strips, painter.shared | SHARED, scale=.756)
+
+
+def paint(row):
+    return f'url(#_{row})'
+
+
+def put(i, x, y, s=1.0, flip=False):
+    return f'<use xlink:href="#{i}" transform="translate({x:.0f} {y:.0f}) scale({-s if flip else s:.3g} {s:.3g})"/>'
+
+
+def shadow(x, y, r):
+    return f'<ellipse cx="{x+r*.2:.0f}" cy="{y+4}" rx="{r:.0f}" ry="{r*.15:.0f}" fill="#1F2A4A" fill-opacity=".2"/>'
 
 
 def deep(c, k):
@@ -216,7 +254,7 @@ def way(place, side, pen, paint, R):
             for x in range(30+row % 2*34, WIDTH-20, 69):
                 art.append(f'<rect x="{x-28+R.randint(-3, 3)}" y="{y-13}" width="{R.randint(52, 60)}" height="27" '
                     f'rx="12" '
-                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'opacity=".75"/>')
+                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'' f'opacity=".75"/>')
     elif place.ground == 'tiles':
         for row, y in enumerate(range(1080, 1350, 45)):
             for x in range((row % 2)*84+21, WIDTH-100, 168):

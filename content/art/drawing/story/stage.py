@@ -1,0 +1,148 @@
+"""Puts pages of the story together: a place, figures in it, light and ink over them."""
+import random
+import re
+
+from figures import hero
+from ink.pencil import css
+from ink.shapes import SHARED, SYMS, STAR, fill, icon, line, star_pts, P
+from ink.sheet import sprite, write
+from places.areas import PLACES
+from places.scene import Painter
+from story.poses import solve
+
+WIDTH, HEIGHT = 960, 540
+
+
+class Sheet:
+    """Several pages that share their drawings."""
+
+    def __init__(self, name):
+        self.name, self.shared, self.styles, self.pages, self.cast = name, {}, [], [], {}
+
+    def apart(self, mark, text):
+        """Names of one drawing kept apart from those of the others."""
+        text = re.sub(r'(\bid="|url\(#|href="#)(_?)(?!light-|rim)', rf'\g<1>\g<2>{mark}-', text)
+        return re.sub(r'class="([^"]+)"', lambda m: 'class="'+' '.join(f'{mark}-{name}' for name in m[1].split())+'"',
+            text)
+
+    def join(self, mark, parts, lights, style):
+        """Takes a figure's parts in, once."""
+        if mark in self.cast:
+            return
+        self.cast[mark] = {part.name for part in parts if part.inks}
+        for part in parts:
+            for i, text in part.shapes.items():
+                self.shared[f'_{mark}-{i[1:]}'] = self.apart(mark, text)
+            for suffix, cls, pieces in (('-ink', ' class="ink"', part.inks), ('', '', part.paint)):
+                if pieces:
+                    i = f'_{mark}-{part.name}{suffix}'
+                    self.shared[i] = f'<g id="{i}"{self.apart(mark, cls)}>{self.apart(mark, "".join(pieces))}</g>'
+        for i, text in lights.items():
+            self.shared[f'{mark}-{i}'] = self.apart(mark, text)
+        self.styles.append(re.sub(r'\.([a-z][\w-]*)\{', rf'.{mark}-\1{{', style))
+
+    def body(self, mark, places):
+        """All outlines, then all paints."""
+        inked = self.cast[mark]
+        return ''.join(f'<use xlink:href="#_{mark}-{part}{suffix}" transform="{at}"/>' for suffix in ('-ink', '')
+            for part, at in places if not suffix or part in inked)
+
+    def hero(self, pose, x, y, s=1.0, flip=False, bare=False):
+        self.join('ostrel', hero.parts().values(), {}, hero.STYLE)
+        return stand(self.body('ostrel', solve(pose, bare)), x, y, s, flip, 170)
+
+    def figure(self, draw, x, y, s=1.0, flip=False, turn=0, struck=False, lift=0):
+        """One of the creatures; struck ones squeeze their eyes."""
+        creature = draw()
+        mark = creature.name
+        self.join(mark, creature.parts, creature.lights, css(creature.colours))
+        places = []
+        for part, px, py, angle in creature.rest:
+            at = f'translate({px} {py}) rotate({angle})'
+            places.append((part, at))
+            places += [(swap, at) for swap, below, instead in creature.swaps if struck and below == part
+                and not instead]
+        return stand(f'<g transform="translate(0 {-lift}) rotate({turn})">{self.body(mark, places)}</g>', x, y, s,
+            flip, 110*creature.shadow)
+
+    def place(self, name, side='mid'):
+        """A strip of a place down to its path."""
+        i = f'_{name}-{side}'
+        if i not in self.shared:
+            painter = Painter(name, PLACES[name], list(PLACES).index(name)+21)
+            text = ''.join([*painter.distance(side), *painter.wayside(side), *painter.road(side)])
+            mark = f'{name}{side}'
+            self.shared |= {re.sub('^_', f'_{mark}-', key): self.apart(mark, value) for key,
+                value in painter.shared.items()}
+            self.shared[i] = f'<g id="{i}">{self.apart(mark, text)}</g>'
+        return f'<use xlink:href="#{i}"/>'
+
+    def page(self, number, view, *layers):
+        """view: left, top and width of what the page shows."""
+        x, y, w = view
+        self.pages.append(
+            sprite(str(number), f'<g transform="scale({WIDTH/w:.4g}) translate({-x} {-y})">{"".join(layers)}</g>',
+            box=(0, 0, WIDTH, HEIGHT)))
+
+    def write(self):
+        write(f'story/{self.name}', self.pages, SHARED | SYMS | self.shared, '\n'.join(self.styles))
+
+
+def stand(body, x, y, s, flip, shadow):
+    return (f'<ellipse cx="{x}" cy="{y}" rx="{shadow*s:.0f}" ry="{shadow*s*.11:.0f}" fill="#2A1B3D" opacity=".3"/>'
+        f'<g transform="translate({x} {y}) scale({-s if flip else s:.3g} {s:.3g})">{body}</g>')
+
+
+def burst(x, y, s=1.0):
+    """The blow lands."""
+    rays = ''.join(f'<path d="M0 -9L{230+i%3*40} -2V2L0 9z" fill="#FFF6E0" transform="rotate({i*30+8}) translate(130 '
+        f'0)"/>' for i in range(12))
+    stars = ''.join(fill(P(star_pts(0, 0, 11, a, b, -82), 3), c, 1, edge) for a, b, c,
+        edge in ((150, 78, '#FF6B57', ' stroke="#2A1B3D" stroke-width="9" stroke-linejoin="round"'),
+        (118, 62, '#FFC93F', ''), (80, 42, '#FFF6C8', '')))
+    return f'<g transform="translate({x} {y}) scale({s})">{rays}{stars}</g>'
+
+
+def veil(colour, o):
+    return f'<rect x="-200" width="2000" height="1900" fill="{colour}" opacity="{o}"/>'
+
+
+def blots(*spots):
+    """Ink that fell on the page: x, y, size."""
+    art = ''
+    for x, y, s in spots:
+        R = random.Random(x)
+        drops = ''.join(f'<circle cx="{R.choice((-1, 1))*R.randint(60, 92)}" cy="{R.randint(-60, 50)}" '
+            f'r="{R.randint(7, 18)}"/>' for _ in range(7))
+        art += (f'<g transform="translate({x} {y}) scale({s})" fill="#2E2060"><circle r="46"/><circle cx="30" '
+            f'cy="18" r="30"/><circle cx="-34" cy="14" r="26"/>'
+            f'<path d="M-30 20V{R.randint(60, 84)}a6 7 0 0 0 12 0V20zM4 30V{R.randint(78, 104)}a7 8 0 0 0 '
+            f'14 0V30zM38 20V{R.randint(50, 70)}a5 6 0 0 0 10 0V20z"/>{drops}<ellipse cx="-16" cy="-18" '
+            f'rx="14" ry="8" fill="#8C7BE0"/></g>')
+    return art
+
+
+def bolts(*ends):
+    """Lightning from above to x, y."""
+    art = ''
+    for x, y in ends:
+        d = f'M{x+60} {y-620}L{x-10} {y-430}L{x+36} {y-420}L{x-40} {y-200}L{x+16} {y-190}L{x} {y}'
+        art += line(d, '#6FE0FF', 34, .35)+line(d, '#6FE0FF', 16)+line(d, '#FFFFFF', 7)
+    return art
+
+
+def speech(x, y, name, s=1.0, left=True):
+    """A bubble with a picture instead of words."""
+    tip = -1 if left else 1
+    d = f'M-80 -62H80C104 -62 112 -44 112 -28V28C112 46 104 60 80 60H{tip*20}L{tip*64} 104L{tip*50} 60H-80C-104 60 -112 46 -112 28V-28C-112 -44 -104 -62 -80 -62z'
+    paper = fill(d, '#FFF6E0', 1, ' stroke="#2A1B3D" stroke-width="9" stroke-linejoin="round"')
+    return f'<g transform="translate({x} {y}) scale({s})">{paper}{icon(name, 0, -2, 100)}</g>'
+
+
+def sparkle(*spots):
+    return ''.join(fill(STAR(x, y, r, r*.3, 4, 1), '#FFF6D0') for x, y, r in spots)
+
+
+def glow(x, y, r, colour='#FFF0B0'):
+    return ''.join(f'<circle cx="{x}" cy="{y}" r="{r*k:.0f}" fill="{colour}" opacity=".2"/>'
+        for k in (1, .78, .56, .34))
