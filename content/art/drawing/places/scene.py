@@ -9,7 +9,7 @@ from places.plants import bush, flower, round_tree, stone, tuft
 
 SIDES = ('left', 'mid', 'right')
 OVERLAP = 2      # neighbours cover each other's edge, or the screen would shine through
-BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'proteindg', 'relicdg',
+BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'equipdg', 'proteindg', 'relicdg',
     'theme')     # also cut to the shape of a screen
 TREES = {'left': ((190, 990, 1.25), (372, 976, .9), (1180, 984, 1.15), (1340, 996, .85)),
     'mid': ((240, 984, .95), (1120, 980, 1.0), (1300, 992, 1.3)),
