@@ -56,6 +56,7 @@ def grumpcap():
     p.piece('12,-10 -12,-14 -36,-2 -50,20 -44,40 -24,44 -10,28 10,12', 'stem', id='hand', sh=(6, 8))
     return m
 
+
 def burrbit():
     m = Creature('burrbit', 'Burrbit', SLOTS['burrbit'], height=262, shadow=1.1, crest=('body', -10, -196))
     R = random.Random(4)
@@ -91,6 +92,7 @@ def burrbit():
     p.raw(ink('-20,14 -18,27', 4.5), ink('-8,16 -4,28', 4.5))
     return m
 
+
 def turnip():
     m = Creature('turnip', 'Turnip Squire', SLOTS['turnip'], crest=('leaves', 2, -40))
     p = m.part('lance', 98, -88, 7, note='pivot: hand', sway=5)
@@ -124,6 +126,7 @@ def turnip():
     p.piece(ellpts(0, 0, 18, 17), 'root', id='fist', sh=(5, 5), rim=3)
     return m
 
+
 def gobbletoad():
     m = Creature('gobbletoad', 'Gobbletoad', SLOTS['gobbletoad'], height=186, shadow=1.3, crest=('body', -6, -148))
     p = m.part('leg-back', 96, -30, note='pivot: hip')
@@ -152,6 +155,7 @@ def gobbletoad():
         p.piece('-44,14 -48,2 -34,-4 -30,-18 -6,-26 14,-16 22,2 34,6 34,14', 'toad', id='foot', sh=(6, 7), rim=4)
         p.raw(ink('-28,2 -30,13', 4.5), ink('-8,2 -8,13', 4.5), ink('10,4 12,13', 4.5))
     return m
+
 
 def bumblance():
     m = Creature('bumblance', 'Bumblance', SLOTS['bumblance'], height=280, own_clips=FLYING, crest=('helmet', 0, -30))
@@ -182,6 +186,7 @@ def bumblance():
     p.piece('-56,-24 -48,0 -56,24 -84,14 -140,0! -84,-15', 'roof', id='thorn', sh=(4, 10), rim=4)
     p.piece(ellpts(4, 2, 16, 15), 'stripe', id='hand', sh=(4, 5), rim=3)
     return m
+
 
 def keepsnail():
     m = Creature('keepsnail', 'Keepsnail', SLOTS['keepsnail'], shadow=1.2, crest=('tower', 0, -216))
@@ -221,6 +226,7 @@ def keepsnail():
         o.piece(ellpts(x, y, r, r), 'slug-s', sh=None, rim=0, ink=False)
     o.raw(ink('-76,-180 -50,-166 -76,-152', 8), ink('18,-182 -8,-168 18,-154', 8))
     return m
+
 
 def draw():
     for monster in (grumpcap, burrbit, turnip, gobbletoad, bumblance, keepsnail):
