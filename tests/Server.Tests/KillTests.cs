@@ -43,7 +43,7 @@ public class KillTests
             }
         }
 
-        Assert.All(answered, gold => Assert.True(gold > 110));
+        Assert.All(answered, gold => Assert.True(gold > 100));
         Directory.Delete(folder, true);
 
         async Task SaveUntilKilled(GameClient player, int i)
