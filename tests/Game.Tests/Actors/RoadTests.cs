@@ -87,7 +87,6 @@ public class RoadTests : FieldTest
     {
         Pass(0.1f);
         CreatureHandler.SetStageMonsterPool();
-        Battle.iBattleCount = 0;
         Pass(0.7f);
         Assert.Equal(3, CreatureHandler.stageMonsterList.Count);
 
