@@ -7,6 +7,9 @@ public sealed partial class SceneObject
 {
     static readonly List<SceneObject> Marked = [];
 
+    /// <summary>Lists to use again: pooled objects are shown many times a second, and a hook may show further ones.</summary>
+    static readonly Stack<List<SceneObject>> ShownLists = [];
+
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     bool isMarked;
@@ -282,7 +285,10 @@ public sealed partial class SceneObject
         }
         if (active)
         {
-            var shown = new List<SceneObject>();
+            if (!ShownLists.TryPop(out var shown))
+            {
+                shown = [];
+            }
             MarkActive(shown);
             foreach (var thing in shown)
             {
@@ -301,6 +307,8 @@ public sealed partial class SceneObject
                     }
                 }
             }
+            shown.Clear();
+            ShownLists.Push(shown);
         }
         else
         {
