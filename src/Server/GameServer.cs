@@ -18,16 +18,14 @@ public sealed partial class GameServer : IAsyncDisposable
         Options = options;
         Texts = new TextFiles(options.ContentFolder);
         Assets = new AssetFiles(options, Texts);
-        Database = new Database(options.DataFolder);
+
+        // Both take their time the first time, and somebody is waiting for the game.
+        var opening = Task.Run(() => new Database(options.DataFolder));
+        web = MakeWeb();
+        Database = opening.GetAwaiter().GetResult();
         try
         {
-            SignInKeys? keys = null;
-            Operate(work =>
-            {
-                keys = new SignInKeys(Settings.Secret(work, "sign-in salt"));
-                Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
-            });
-            web = Listen(new RequestHandler(this, new GameApi(keys!)));
+            Listen();
             Address = web.Urls.First();
         }
         catch
@@ -77,7 +75,7 @@ public sealed partial class GameServer : IAsyncDisposable
         Database.Dispose();
     }
 
-    private WebApplication Listen(RequestHandler requests)
+    private WebApplication MakeWeb()
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls(Options.Urls).ConfigureKestrel(kestrel =>
@@ -86,10 +84,19 @@ public sealed partial class GameServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
         });
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
-        var application = builder.Build();
-        application.Run(requests.Handle);
-        application.StartAsync().GetAwaiter().GetResult();
-        return application;
+        return builder.Build();
+    }
+
+    private void Listen()
+    {
+        byte[] salt = [];
+        Operate(work =>
+        {
+            salt = Settings.Secret(work, "sign-in salt");
+            Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
+        });
+        web.Run(new RequestHandler(this, new GameApi(new SignInKeys(salt))).Handle);
+        web.StartAsync().GetAwaiter().GetResult();
     }
 
     /// <summary>Leaves the signals of the process, such as the one to end, to the program around the server.</summary>

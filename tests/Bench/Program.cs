@@ -8,6 +8,7 @@ Row[] rows =
     .. DrawingRows.All,
     .. RecordRows.All,
     .. DrawRows.All,
+    .. ServerRows.All,
 ];
 
 var table = new Table(Console.Out);

@@ -19,10 +19,10 @@ public class AccountTests
         await away.Post<pLoginReturn>(UrlApi.Login, new pLoginData(away.Token));
 
         Assert.Equal("Ostrel", (await away.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
-        Assert.Equal(eErrorCode.MULTI_CONNECTION, await GameClient.CodeOf(home.Get<dTime>(UrlApi.GetTime)));
-        Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await GameClient.CodeOf((await server.LogIn("G3")).Post<LinkList>(PlatformApi.Link, Ann)));
+        Assert.Equal(eErrorCode.MULTI_CONNECTION, await Refusals.CodeOf(home.Get<dTime>(UrlApi.GetTime)));
+        Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await Refusals.CodeOf((await server.LogIn("G3")).Post<LinkList>(PlatformApi.Link, Ann)));
         Assert.Empty((await away.Post<LinkList>(PlatformApi.Unlink, Ann)).links);
-        Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await GameClient.CodeOf(away.Post<LinkList>(PlatformApi.Unlink, new SignIn { kind = SignInKind.Guest })));
+        Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await Refusals.CodeOf(away.Post<LinkList>(PlatformApi.Unlink, new SignIn { kind = SignInKind.Guest })));
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public class AccountTests
         var codes = new List<PlatformCode>();
         for (var i = 0; i < 12; i++)
         {
-            codes.Add((PlatformCode)await GameClient.CodeOf(client.Post<Member>(PlatformApi.Login, new SignIn { kind = Ann.kind, name = "ann", secret = $"door {i}" })));
+            codes.Add((PlatformCode)await Refusals.CodeOf(client.Post<Member>(PlatformApi.Login, new SignIn { kind = Ann.kind, name = "ann", secret = $"door {i}" })));
         }
 
         Assert.Equal((PlatformCode.WrongSecret, PlatformCode.TooManyTries), (codes[0], codes[^1]));
@@ -48,12 +48,12 @@ public class AccountTests
         var old = new GameClient(server.Http, server.Server.Address, "G1") { Token = player.Token };
         await player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"));
         await player.Post<jBody>(PlatformApi.Logout, new jBody(""));
-        Assert.Equal(eErrorCode.FORBIDDEN_ACCESS_TOKEN, await GameClient.CodeOf(old.Get<dTime>(UrlApi.GetTime)));
+        Assert.Equal(eErrorCode.FORBIDDEN_ACCESS_TOKEN, await Refusals.CodeOf(old.Get<dTime>(UrlApi.GetTime)));
 
         player = await server.LogIn();
         Assert.Equal("Ostrel", (await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
         await player.Post<jBody>(PlatformApi.Delete, new jBody(""));
-        Assert.Equal(eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, await GameClient.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
+        Assert.Equal(eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, await Refusals.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
 
         player = await server.LogIn();
         Assert.Equal("", (await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);

@@ -54,13 +54,13 @@ public class FaultTests
 
         var text = player.Request(HttpMethod.Post, UrlApi.SaveData, "{}"u8.ToArray());
         text.Content!.Headers.ContentType = new MediaTypeHeaderValue("text/plain");
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await GameClient.CodeOf(player.Send<pSaveReturn>(text)));
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Send<pSaveReturn>(text)));
         var huge = player.Request(HttpMethod.Post, UrlApi.SaveData, Encoding.UTF8.GetBytes("{}" + new string(' ', 70000)));
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await GameClient.CodeOf(player.Send<pSaveReturn>(huge)));
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Send<pSaveReturn>(huge)));
         Assert.Equal(before, RecordJson.WriteText(await player.Get<dPlayData>(UrlApi.Play)));
 
         Task<eErrorCode> Refusal(string path, string body) =>
-            GameClient.CodeOf(player.Send<jBody>(player.Request(HttpMethod.Post, path, Encoding.UTF8.GetBytes(body))));
+            Refusals.CodeOf(player.Send<jBody>(player.Request(HttpMethod.Post, path, Encoding.UTF8.GetBytes(body))));
     }
 
     [Fact]

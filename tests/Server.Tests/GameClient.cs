@@ -24,7 +24,7 @@ public sealed class GameClient(HttpClient http, string address, string device)
     public static async Task<GameClient> LogIn(HttpClient http, string address, string device)
     {
         var client = new GameClient(http, address, device);
-        var member = await client.Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Guest, name = device, secret = "secret of " + device });
+        var member = await client.Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Guest, name = device, secret = $"the long secret of {device}" });
         client.Token = member.token;
         await client.Post<pLoginReturn>(UrlApi.Login, new pLoginData(member.token));
         return client;
@@ -35,9 +35,6 @@ public sealed class GameClient(HttpClient http, string address, string device)
 
     public Task<T> Post<T>(string path, object body)
         where T : class => Send<T>(Request(HttpMethod.Post, path, RecordJson.Write(body)));
-
-    /// <summary>Expects a refusal and gives its code.</summary>
-    public static async Task<eErrorCode> CodeOf(Task request) => (await Xunit.Assert.ThrowsAsync<RefusedException>(() => request)).Error.code;
 
     /// <summary>A request with the headers of the game.</summary>
     public HttpRequestMessage Request(HttpMethod method, string path, byte[]? body)

@@ -15,8 +15,8 @@ public class NameTests
         await using var server = new TestServer();
         var player = await server.LogIn();
 
-        Assert.Equal(eErrorCode.FORBIDDEN_NAME, await GameClient.CodeOf(player.Post<jBody>(UrlApi.NameCheck, new pNameData(name))));
-        Assert.Equal(eErrorCode.FORBIDDEN_NAME, await GameClient.CodeOf(player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData(name))));
+        Assert.Equal(eErrorCode.FORBIDDEN_NAME, await Refusals.CodeOf(player.Post<jBody>(UrlApi.NameCheck, new pNameData(name))));
+        Assert.Equal(eErrorCode.FORBIDDEN_NAME, await Refusals.CodeOf(player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData(name))));
     }
 
     [Fact]
@@ -26,8 +26,8 @@ public class NameTests
         var (ann, bob) = (await server.LogIn("G1"), await server.LogIn("G2"));
 
         Assert.Equal(100, (await ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"))).gold);
-        Assert.Equal(eErrorCode.DUPLICATED_NAME, await GameClient.CodeOf(bob.Post<jBody>(UrlApi.NameCheck, new pNameData("OSTREL"))));
-        Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await GameClient.CodeOf(ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"))));
+        Assert.Equal(eErrorCode.DUPLICATED_NAME, await Refusals.CodeOf(bob.Post<jBody>(UrlApi.NameCheck, new pNameData("OSTREL"))));
+        Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await Refusals.CodeOf(ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"))));
         Assert.Equal("Ostrel", (await ann.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
 
         // Fifteen days bring the 3000 diamonds that a new name costs, and some over.

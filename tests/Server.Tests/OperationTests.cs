@@ -19,14 +19,14 @@ public class OperationTests
         player = await server.LogIn();
 
         server.Now = server.Now.AddHours(1);
-        Assert.Equal(eErrorCode.FORBIDDEN_GAME_MAINTENANCE, await GameClient.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
+        Assert.Equal(eErrorCode.FORBIDDEN_GAME_MAINTENANCE, await Refusals.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
         Assert.True((await player.Get<dGame>(UrlApi.GameVer)).isUpdate);
         Assert.Equal(eAppStatus.Maintenance, (await player.Get<AppStatus>(PlatformApi.Status)).status);
 
         server.Server.SetMaintenance(null);
         server.Server.SetBlocked(id, true);
-        Assert.Equal(eErrorCode.FORBIDDEN_BAN_USER, await GameClient.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
-        Assert.Equal(PlatformCode.Blocked, (PlatformCode)await GameClient.CodeOf(server.LogIn()));
+        Assert.Equal(eErrorCode.FORBIDDEN_BAN_USER, await Refusals.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
+        Assert.Equal(PlatformCode.Blocked, (PlatformCode)await Refusals.CodeOf(server.LogIn()));
         server.Server.SetBlocked(id, false);
         await player.Get<dTime>(UrlApi.GetTime);
     }
@@ -69,13 +69,13 @@ public class OperationTests
 
         var play = await player.Get<dPlayData>(UrlApi.Play);
         Assert.Equal((true, false), (play.playUser!.ad, play.playUser.adA));
-        Assert.Equal([(110012, 1), (123002, 1)], play.playShop!.Select(row => (row.shopId, row.buyCount)));
+        Assert.Equal([(110012, 1), (123002, 1)], play.playShop!.Select(row => (row.shopId, row.buyCount)).Order());
         Assert.Equal(server.Now.AddDays(30), play.playShopLimit!.Single(row => row.shopId == 123002).refreshAt);
-        Assert.Equal(PlatformCode.UnknownProduct, (PlatformCode)await GameClient.CodeOf(player.Post<StoreReceipt>(PlatformApi.Order, new StoreOrder { productId = "gold" })));
+        Assert.Equal(PlatformCode.UnknownProduct, (PlatformCode)await Refusals.CodeOf(player.Post<StoreReceipt>(PlatformApi.Order, new StoreOrder { productId = "gold" })));
     }
 
     private static async Task<PlatformCode> Redeem(GameClient player, string code) =>
-        (PlatformCode)await GameClient.CodeOf(player.Post<jBody>(PlatformApi.Coupon, new CouponCode { code = code }));
+        (PlatformCode)await Refusals.CodeOf(player.Post<jBody>(PlatformApi.Coupon, new CouponCode { code = code }));
 
     private static async Task<int> MailCount(GameClient player) => (await player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData())).mailCount;
 }

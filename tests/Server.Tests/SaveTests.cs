@@ -57,7 +57,7 @@ public class SaveTests
         second.Token = (await second.Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" })).token;
         await second.Post<pLoginReturn>(UrlApi.Login, new pLoginData(second.Token));
         Assert.Equal(server.Now, (await second.Get<dPlayData>(UrlApi.Play)).playUser!.lastTime);
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await GameClient.CodeOf(second.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { playUser = play.playUser })));
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(second.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { playUser = play.playUser })));
 
         server.Now = server.Now.AddHours(1);
         await first.Post<pLoginReturn>(UrlApi.Login, new pLoginData(first.Token));
@@ -74,6 +74,6 @@ public class SaveTests
         await player.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 7 });
 
         Assert.Equal(12, (await player.Get<dPlayData>(UrlApi.Play)).playUser!.tutorial);
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await GameClient.CodeOf(player.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 32 })));
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 32 })));
     }
 }

@@ -34,7 +34,7 @@ public class SkillTests
         var body = Press(1, 1);
         (body.befLevel, body.aftLevel, body.goldUsed) = (before, after, price);
 
-        Assert.Equal(code, await GameClient.CodeOf(player.Post<pSkillReinReturn>(UrlApi.SkillRein, body)));
+        Assert.Equal(code, await Refusals.CodeOf(player.Post<pSkillReinReturn>(UrlApi.SkillRein, body)));
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public class SkillTests
         await using var server = new TestServer();
         var player = await server.LogIn();
         var open = new pSkillOpenData { skillId = IdPreset.Skill_Skill1Atk };
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await GameClient.CodeOf(player.Post<pSkillOpenReturn>(UrlApi.SkillOpen, open)));
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<pSkillOpenReturn>(UrlApi.SkillOpen, open)));
 
         var system = await player.Get<dSystemData>(UrlApi.System);
         var body = Press(1, 1);
@@ -53,7 +53,7 @@ public class SkillTests
 
         var skills = (await player.Get<dPlayData>(UrlApi.Play)).playSkill!;
         Assert.Contains(skills, skill => skill is { skillId: IdPreset.Skill_Skill1Atk, have: true, level: 1 });
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await GameClient.CodeOf(player.Post<pSkillOpenReturn>(UrlApi.SkillOpen, open)));
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<pSkillOpenReturn>(UrlApi.SkillOpen, open)));
     }
 
     /// <summary>One hold of the attack's button by a player who had 1000 gold.</summary>

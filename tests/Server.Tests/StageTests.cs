@@ -63,7 +63,7 @@ public class StageTests
 
         foreach (var report in impossible)
         {
-            Assert.Equal(Refused, await GameClient.CodeOf(player.Post<pStageClearReturn>(UrlApi.StageSave, report)));
+            Assert.Equal(Refused, await Refusals.CodeOf(player.Post<pStageClearReturn>(UrlApi.StageSave, report)));
         }
 
         var user = (await player.Get<dPlayData>(UrlApi.Play)).playUser!;

@@ -10,17 +10,6 @@ public static partial class Global
     /// <summary>Powers of ten up to the last unit of every short form.</summary>
     static readonly BigInteger[] Powers = [.. Enumerable.Range(0, 110).Select(exponent => BigInteger.Pow(10, exponent))];
 
-    /// <summary>The characters that names may be made of, as ranges of first and last.</summary>
-    static readonly (char first, char last)[] NameCharacters =
-    [
-        ('0', '9'), ('A', 'Z'), ('a', 'z'),
-        ('\u00C4', '\u00F1'),
-        ('\u0410', '\u044F'),
-        ('\u3040', '\u30FF'), ('\u31F0', '\u31FF'),
-        ('\u3400', '\u4DBF'), ('\u4E00', '\u9FBF'), ('\uF900', '\uFAFF'),
-        ('\uAC00', '\uD7A3'),
-    ];
-
     /// <summary>Four leading digits rounded to one decimal, with a letter for each power of 1000.</summary>
     public static string BigIntString1(BigInteger value) => Shorten(value, 3, 1);
 
@@ -30,17 +19,7 @@ public static partial class Global
     /// <summary>Four leading digits, cut, with a letter for each power of 1000.</summary>
     public static string BigIntString3(BigInteger value) => value.Sign < 0 ? Whole(value) : Shorten(value, 3);
 
-    public static bool IsAvailName(string name)
-    {
-        foreach (var character in name)
-        {
-            if (!Array.Exists(NameCharacters, range => character >= range.first && character <= range.last))
-            {
-                return false;
-            }
-        }
-        return true;
-    }
+    public static bool IsAvailName(string name) => NameRules.HasAllowedCharacters(name);
 
     /// <summary>Pause before the next step of a button held for so many steps.</summary>
     public static float GetWaitSecond(int count) => count switch

@@ -54,6 +54,12 @@ public class ShopManager : Singleton<ShopManager>
     }
 
     /// <summary>The store reports a paid purchase.</summary>
+    /// <summary>Takes the free box of the player's rank.</summary>
+    public void BtnGetTax() => MainUIManager.NotOpenYet();
+
+    /// <summary>Buys the bundle of the rank that is shown.</summary>
+    public void BtnBuyPeerage() => MainUIManager.NotOpenYet();
+
     public void IapConfirm(pIapConfirmData confirmdata)
     {
     }

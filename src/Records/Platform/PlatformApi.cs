@@ -70,7 +70,8 @@ public enum SignInKind
 }
 
 /// <summary>
-/// A way into an account. A guest's name and secret are drawn by the device and kept there; the others are typed.
+/// A way into an account. A guest's name and secret are drawn by the device, at least 16 random characters each, and kept
+/// there; the others are typed.
 /// </summary>
 public class SignIn
 {

@@ -41,7 +41,7 @@ internal static class DayPaths
 
         AttendRules.AddDay(player.playAttend, attendAt);
         var reward = call.Tables.System.sysAttend![player.playAttend.day - 1];
-        if (Goods.IsHeld(reward.rewardType))
+        if (Purse.Has(reward.rewardType))
         {
             Goods.Grant(call.Wallet, reward.rewardType, (long)reward.rewardValue);
         }

@@ -24,7 +24,7 @@ internal static class QuestPaths
         {
             Refusal.Unless(mission == record.missionLv && mission < missions.Length, eErrorCode.NOT_MATCHED_QUEST, "not the current mission");
             var reward = missions[mission];
-            if (Goods.IsHeld(reward.rewardType))
+            if (Purse.Has(reward.rewardType))
             {
                 Goods.Grant(call.Wallet, reward.rewardType, (long)reward.rewardValue);
             }

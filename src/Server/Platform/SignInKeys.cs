@@ -9,9 +9,11 @@ internal sealed record SignInKey(SignInKind Kind, string Name, byte[] Key);
 /// <summary>Makes the keys of sign-ins. That takes time on purpose, so it happens before the request's transaction.</summary>
 internal sealed class SignInKeys(byte[] salt)
 {
-    private const int Rounds = 200_000;
+    /// <summary>Typed secrets must be slow to try out; those that a device draws are too long for that anyway.</summary>
+    private const int RoundsForTyped = 200_000;
     private const int KeyBytes = 32;
     private const int MostCharacters = 100;
+    private const int LeastDrawn = 16;
 
     /// <summary>After ten tries at once, a name can be tried every five seconds.</summary>
     private readonly Sessions tries = new(() => new RequestRate(perSecond: 0.2, atOnce: 10));
@@ -21,9 +23,11 @@ internal sealed class SignInKeys(byte[] salt)
         var name = signIn.name.Trim().ToUpperInvariant();
         Refusal.Unless(signIn.kind > SignInKind.None && Enum.IsDefined(signIn.kind), "no such way to sign in");
         Refusal.Unless(name.Length is > 0 and <= MostCharacters && signIn.secret.Length is > 0 and <= MostCharacters, "name or secret missing or too long");
+        Refusal.Unless(signIn.kind != SignInKind.Guest || signIn.secret.Length >= LeastDrawn, "a device draws longer secrets");
         var place = $"{signIn.kind} {name}";
         Refusal.Unless(tries.Of(place).Rate.Take(), (eErrorCode)PlatformCode.TooManyTries, "too many tries");
-        var key = Rfc2898DeriveBytes.Pbkdf2(signIn.secret, HMACSHA256.HashData(salt, Encoding.UTF8.GetBytes(place)), Rounds, HashAlgorithmName.SHA256, KeyBytes);
+        var rounds = signIn.kind == SignInKind.Guest ? 1 : RoundsForTyped;
+        var key = Rfc2898DeriveBytes.Pbkdf2(signIn.secret, HMACSHA256.HashData(salt, Encoding.UTF8.GetBytes(place)), rounds, HashAlgorithmName.SHA256, KeyBytes);
         return new SignInKey(signIn.kind, name, key);
     }
 }

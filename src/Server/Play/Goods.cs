@@ -5,9 +5,6 @@ internal static class Goods
 {
     private static readonly BigInteger MostGold = BigInteger.Pow(10, 100);
 
-    /// <summary>Whether the server keeps the balance of the kind. Gold is the game's own: the server takes it from reports.</summary>
-    public static bool IsHeld(eGoods kind) => Purse.Has(kind);
-
     /// <summary>Adds to a balance; diamonds are free ones unless they were paid for.</summary>
     public static void Grant(cPlayGoods wallet, eGoods kind, long amount)
     {
@@ -21,12 +18,12 @@ internal static class Goods
         if (kind is eGoods.Dia or eGoods.DiaF or eGoods.DiaP)
         {
             var (free, paid) = Purse.Diamonds(wallet, amount);
-            Spend(wallet, eGoods.DiaP, paid);
-            Spend(wallet, eGoods.DiaF, free);
+            Spend(new Purse(wallet, eGoods.DiaP), paid);
+            Spend(new Purse(wallet, eGoods.DiaF), free);
         }
         else
         {
-            Spend(wallet, kind, amount);
+            Spend(new Purse(wallet, kind), amount);
         }
     }
 
@@ -39,9 +36,8 @@ internal static class Goods
         wallet.goldUsed = used;
     }
 
-    private static void Spend(cPlayGoods wallet, eGoods kind, long amount)
+    private static void Spend(Purse purse, long amount)
     {
-        var purse = new Purse(wallet, kind);
         Refusal.Unless(amount >= 0 && amount <= purse.Held, eErrorCode.NOT_ENOUGH_CURRENCY, "balance too small");
         purse.Spend(amount);
     }

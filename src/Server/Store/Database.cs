@@ -19,8 +19,8 @@ internal sealed class Database : IDisposable
         connection.Open();
         Run($"pragma journal_mode = wal");
 
-        // A reply that has left the house must not be forgotten, even when the power fails right after it.
-        Run($"pragma synchronous = full");
+        // A killed process loses nothing this way; only a power cut can take back the last moments.
+        Run($"pragma synchronous = normal");
         Schema.Update(this);
     }
 

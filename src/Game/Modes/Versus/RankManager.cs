@@ -3,6 +3,8 @@ namespace SpiltInk;
 /// <summary>Rankings.</summary>
 public class RankManager : Singleton<RankManager>
 {
+    [Scene] readonly Text txtMainPower = null!;
+
     public void Init()
     {
     }
@@ -13,9 +15,8 @@ public class RankManager : Singleton<RankManager>
     {
     }
 
-    public void UpdateBattlePower()
-    {
-    }
+    public void UpdateBattlePower() =>
+        txtMainPower.Value = FormatString.Text("all_battlepowerval", Global.BigIntString1(BuffManager.Instance.GetBattlePower()));
 
     public void SetUpdateFlag(eRankType type)
     {

@@ -1,49 +1,72 @@
+using System.Collections;
+
 namespace SpiltInk;
 
 /// <summary>Notices, the restart, and what the account's operations cover the screen with.</summary>
 public partial class MainUIManager
 {
+    /// <summary>Kinds of notices that the platform has, shown from the last to the first.</summary>
+    const int NoticeTypes = 10;
+
+    bool bOpenNotice;
+
     public void ShowNoticeType(int itype)
     {
     }
 
     public void ShowNotice()
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        if (!bOpenNotice)
+        {
+            bOpenNotice = true;
+            StartRoutine(ShowNotices());
+        }
     }
 
+    /// <summary>Leads a player who was away for long back to the start.</summary>
     public void GoToRestartScene()
     {
+        if (!CoverCamera.IsCoverOn())
+        {
+            CoverCamera.CoverHold();
+            StartRoutine(Restart());
+        }
     }
 
-    public void Login()
+    public void Login() => Ask(SingleManager.Instance.LoginAuto);
+
+    public void Logout() => Ask(SingleManager.Instance.LogoutAuto);
+
+    public void DeleteMember() => Ask(SingleManager.Instance.DeleteMember);
+
+    public void LoginSuccFail() => CoverCamera.CoverRelease();
+
+    public void LogoutSucc() => CoverCamera.CoverRelease();
+
+    public void LogoutFail() => CoverCamera.CoverRelease();
+
+    public void DeleteMemberSucc() => CoverCamera.CoverRelease();
+
+    public void DeleteMemberFail() => CoverCamera.CoverRelease();
+
+    /// <summary>The cover stays until the platform answers.</summary>
+    static void Ask(Action request)
     {
+        CoverCamera.CoverHold();
+        request();
     }
 
-    public void Logout()
+    IEnumerator ShowNotices()
     {
+        yield return null;
     }
 
-    public void DeleteMember()
+    static IEnumerator Restart()
     {
-    }
-
-    public void LoginSuccFail()
-    {
-    }
-
-    public void LogoutSucc()
-    {
-    }
-
-    public void LogoutFail()
-    {
-    }
-
-    public void DeleteMemberSucc()
-    {
-    }
-
-    public void DeleteMemberFail()
-    {
+        yield return null;
+        Time.Scale = 0;
+        yield return null;
+        Scenes.Load("RestartScene");
     }
 }

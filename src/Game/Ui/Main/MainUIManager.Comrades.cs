@@ -3,6 +3,8 @@ namespace SpiltInk;
 /// <summary>The party's skill buttons and figures. Slots count from 0.</summary>
 public partial class MainUIManager
 {
+    [Scene] readonly Button[] btnComrades = [];
+
     public void SetComrade(Comrade? comrade, int num, bool change)
     {
     }

@@ -3,101 +3,197 @@ namespace SpiltInk;
 /// <summary>Locks of the buttons: without an argument a button follows what the player has unlocked.</summary>
 public partial class MainUIManager
 {
+    const int FirstPurchase = 110028;
+    
+    /// <summary>Up to this step the tutorial decides when the automatic switches appear.</summary>
+    const int GuidedTutorial = 7;
+
+    [Scene] readonly Button btnReinforce = null!;
+    [Scene] readonly Button btnWeapon = null!;
+    [Scene] readonly Button btnClothes = null!;
+    [Scene] readonly Button btnComradeUI = null!;
+    [Scene] readonly Button btnRelic = null!;
+    [Scene] readonly Button btnDungeon = null!;
+    [Scene] readonly Button btnThemeDg = null!;
+    [Scene] readonly Button btnRaid = null!;
+    [Scene] readonly Button btnPvp = null!;
+    [Scene] readonly Button btnGacha = null!;
+    [Scene] readonly Button btnMonster = null!;
+    [Scene] readonly Button btnPass = null!;
+    [Scene] readonly Button btnShop = null!;
+    [Scene] readonly Button btnShopPack = null!;
+    [Scene] readonly Button btnShopFirst = null!;
+    [Scene] readonly Button btnRank = null!;
+    [Scene] readonly Button btnPeerage = null!;
+    [Scene] readonly Button btnMenu = null!;
+
+    [Scene(Optional = true)] readonly Button? btnAutoBattle = null;
+    [Scene(Optional = true)] readonly Button? btnAutoComradeBattle = null;
+    [Scene(Optional = true)] readonly Toggle? tgAutoBossChallenge = null;
+    [Scene(Optional = true)] readonly Button? btnBossStage = null;
+
+    /// <summary>A locked button stays locked.</summary>
     public void OnOffAllBottomBtn(bool onoff)
     {
+        RefreshBottomButtons();
+        if (!onoff)
+        {
+            foreach (var button in (ReadOnlySpan<Button>)[btnReinforce, btnWeapon, btnClothes, btnComradeUI, btnRelic, btnPvp, btnRaid, btnGacha, btnDungeon, btnThemeDg])
+            {
+                button.Interactable = false;
+            }
+        }
+        if (DataHandler.IsOpenMonsterBtn())
+        {
+            btnMonster.Interactable = onoff;
+        }
     }
 
     public void OnOffAllTopBtn(bool onoff)
     {
+        OnOffRankPeerage(onoff);
+        SetGoodsButtons(onoff);
     }
 
     public void OnOffRankPeerage(bool onoff)
     {
+        btnRank.Interactable = onoff;
+        btnPeerage.Interactable = onoff;
     }
 
-    public void ReinforceBtnOnOff()
-    {
-    }
+    public void ReinforceBtnOnOff() => SetOpen(btnReinforce, DataHandler.IsOpenReinforceBtn());
 
-    public void WeaponBtnOnOff()
-    {
-    }
+    public void WeaponBtnOnOff() => SetOpen(btnWeapon, DataHandler.IsOpenWeaponBtn());
 
-    public void GachaBtnOnOff()
-    {
-    }
+    public void GachaBtnOnOff() => SetOpen(btnGacha, DataHandler.IsOpenGachaBtn());
 
-    public void CostumeBtnOnOff()
-    {
-    }
+    public void CostumeBtnOnOff() => SetOpen(btnClothes, DataHandler.IsOpenCostumeBtn());
 
-    public void PassBtnOnOff()
-    {
-    }
+    public void PassBtnOnOff() => SetOpen(btnPass, DataHandler.IsOpenPassBtn());
 
-    public void DungeonBtnOnOff()
-    {
-    }
+    public void DungeonBtnOnOff() => SetOpen(btnDungeon, DataHandler.IsOpenDungeonBtn());
 
-    public void ThemeDgBtnOnOff()
-    {
-    }
+    public void ThemeDgBtnOnOff() => SetOpen(btnThemeDg, DataHandler.IsOpenThemeDgBtn());
 
-    public void ComradeBtnOnOff()
-    {
-    }
+    public void ComradeBtnOnOff() => SetOpen(btnComradeUI, DataHandler.IsOpenComradeBtn());
 
-    public void RelicBtnOnOff()
-    {
-    }
+    public void RelicBtnOnOff() => SetOpen(btnRelic, DataHandler.IsOpenRelicBtn());
 
-    public void RaidBtnOnOff()
-    {
-    }
+    public void RaidBtnOnOff() => SetOpen(btnRaid, DataHandler.IsOpenRaidBtn());
 
-    public void PvpBtnOnOff()
-    {
-    }
+    public void PvpBtnOnOff() => SetOpen(btnPvp, DataHandler.IsOpenPvpBtn());
 
-    public void AutoBattleBtnOnOff()
-    {
-    }
+    public void AutoBattleBtnOnOff() => SetOpen(btnAutoBattle, DataHandler.IsOpenAutoBattleBtn());
 
-    public void AutoBossChallengeBtnOnOff()
-    {
-    }
+    public void AutoBossChallengeBtnOnOff() => SetOpen(tgAutoBossChallenge, DataHandler.IsOpenAutoBossChallangeBtn());
 
-    public void AutoComradeBattleBtnOnOff()
-    {
-    }
+    public void AutoComradeBattleBtnOnOff() => SetOpen(btnAutoComradeBattle, DataHandler.IsOpenAutoComradeBattleBtn());
 
     public void FeverBtnOnOff()
     {
+        var isOpen = DataHandler.IsOpenFeverBtn();
+        SetOpen(btnFever, isOpen);
+        TintFever(isOpen ? Color.White : Greyed);
+        btnFever.Interactable = isOpen && CreatureHandler.ost?.IsFeverMax() == true;
     }
 
     public void ShopBtnOnOff()
     {
+        var isOpen = DataHandler.IsOpenShopBtn();
+        SetOpen(btnShop, isOpen);
+        SetOpen(btnShopPack, isOpen);
+        SetGoodsButtons(isOpen);
+        btnShopFirst.Object.SetActive(isOpen && DataHandler.GetShop(FirstPurchase) != null && DataHandler.GetShopBuyCount(FirstPurchase) == 0);
     }
 
-    public void ShopBtnOnOff(bool onoff)
-    {
-    }
+    public void ShopBtnOnOff(bool onoff) => btnShop.Interactable = onoff;
 
     /// <summary>The buttons of the companions' skills.</summary>
     public void ComradeBtnOnOff(bool onoff)
     {
+        foreach (var button in btnComrades)
+        {
+            button.Interactable = onoff;
+        }
     }
 
-    public void BossStageBtnOnOff(bool onoff)
-    {
-    }
+    public void BossStageBtnOnOff(bool onoff) => btnBossStage?.Object.SetActive(onoff);
 
-    public void MenuBtnOnOff()
-    {
-    }
+    public void MenuBtnOnOff() => btnMenu.Interactable = true;
 
     /// <summary>Tells why a button is locked.</summary>
     public void LockPopupShowPanel(int num)
     {
+        if (BattleHandler.TypeNow == BattleType.Stage && WhyLocked(num, DataHandler.Const) is { } reason)
+        {
+            OpenPopup1Button(reason);
+        }
+    }
+
+    static string? WhyLocked(int num, dConst rules) => num switch
+    {
+        0 => LocalizationText.GetText("msg_notopencon_04"),
+        1 => At(rules.gachaAreaWeapon, rules.gachaStageWeapon),
+        2 => At(rules.gachaAreaCostume, rules.gachaStageCostume),
+        3 or 11 => At(rules.autoComradeOpenArea, rules.autoComradeOpenStage),
+        4 => In(rules.gachaAreaRelic),
+        5 => In(DataHandler.Tower.openArea),
+        6 => In(rules.raidOpenArea),
+        7 => In(rules.pvpOpenArea),
+        8 => At(rules.feverOpenArea, rules.feverOpenStage),
+        9 or 14 => At(1, 5),
+        10 => At(1, 10),
+        12 => At(rules.buffOpenArea, rules.buffOpenStage),
+        13 or 15 => LocalizationText.GetText("msg_notopencon_05"),
+        _ => null,
+    };
+
+    static string At(int area, int stage) => FormatString.Text("msg_notopencon_03", area, stage);
+
+    static string In(int area) => FormatString.Text("msg_notopencon_02", area);
+
+    static void SetOpen(Control? control, bool isOpen)
+    {
+        if (control != null)
+        {
+            control.Interactable = isOpen;
+            control.Get<ContentLock>()?.Show(!isOpen);
+        }
+    }
+
+    void RefreshBottomButtons()
+    {
+        ReinforceBtnOnOff();
+        WeaponBtnOnOff();
+        CostumeBtnOnOff();
+        ComradeBtnOnOff();
+        RelicBtnOnOff();
+        PvpBtnOnOff();
+        RaidBtnOnOff();
+        GachaBtnOnOff();
+        DungeonBtnOnOff();
+        ThemeDgBtnOnOff();
+    }
+
+    void RefreshAllLocks()
+    {
+        RefreshBottomButtons();
+        ShopBtnOnOff();
+        PassBtnOnOff();
+        if (DataHandler.PlayData.tutorial > GuidedTutorial)
+        {
+            AutoBattleBtnOnOff();
+            AutoBossChallengeBtnOnOff();
+        }
+        FeverBtnOnOff();
+        AutoComradeBattleBtnOnOff();
+    }
+
+    void SetGoodsButtons(bool onoff)
+    {
+        foreach (var button in btnGoods.Values)
+        {
+            button.Interactable = onoff;
+        }
     }
 }

@@ -1,47 +1,130 @@
+using System.Globalization;
+
 namespace SpiltInk;
 
-/// <summary>The player's rank: on the main screen, in the banner of a new one, and in its panel.</summary>
+/// <summary>The player's rank on the main screen, and the panel that pages through all ranks.</summary>
 public partial class MainUIManager
 {
+    /// <summary>The tint of a rank that the player has still to reach.</summary>
+    static readonly Color Unreached = new(0.32f, 0.28f, 0.42f);
+
+    [Scene] readonly Image imgMainPeerage = null!;
+    [Scene] readonly Text txtMainPeerageLv = null!;
+    [Scene] readonly Text txtMainPeerageName = null!;
+    [Scene] readonly Slider sldMainPeerageExp = null!;
+
+    [Scene] readonly SceneObject goInfoPeerage = null!;
+    [Scene] readonly Image imgInfoPeerage = null!;
+    [Scene] readonly Image imgInfoPeerageExpCur = null!;
+    [Scene] readonly Image imgInfoPeerageExpNext = null!;
+    [Scene] readonly Slider sldInfoPeerageExp = null!;
+    [Scene] readonly Text txtInfoPeerageExp = null!;
+    [Scene] readonly Text txtInfoPeerageLv = null!;
+    [Scene] readonly Text txtInfoPeerageName = null!;
+    [Scene] readonly Text txtInfoPeerageEffectT = null!;
+    [Scene] readonly Text txtInfoPeerageEffect = null!;
+    [Scene] readonly Image imgInfoPeerageTax = null!;
+
+    readonly LoadedPicture mainPicture = new();
+    readonly LoadedPicture pagePicture = new();
+    readonly LoadedPicture nextPicture = new();
+
+    /// <summary>Place in the table of ranks of the one that the panel shows.</summary>
+    int iSelectedPeerageIndex = -1;
+
     public void SetPeerage(int peerage)
     {
+        txtMainPeerageLv.Value = $"{DataHandler.GetPeerageLevel(peerage)}";
+        txtMainPeerageName.Value = DataHandler.GetPeerageName(peerage) ?? "";
+        mainPicture.Load(PictureOf(DataHandler.GetPeerage(peerage)), picture => imgMainPeerage.Sprite = picture);
     }
 
-    public void SetPeerageExp()
-    {
-    }
-
-    public void ShowPeerageLvUp(int befpeerage, int aftpeerage)
-    {
-    }
-
-    public void ClosePeerageLvUp()
-    {
-    }
-
-    public void BtnPeerageShop()
-    {
-    }
+    public void SetPeerageExp() => sldMainPeerageExp.SetWithoutEvent(Progress().Share);
 
     public void OpenPeerageInfo()
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        AllOffCanvasEnable();
+        UICamMove(true);
+        iSelectedPeerageIndex = DataHandler.GetPeerageLevel(DataHandler.PlayData.peerage) - 1;
+        imgInfoPeerage.Sprite = imgMainPeerage.Sprite;
+        ShowPage();
+        RefreshPeerageInfo();
+        ShowWindow(goInfoPeerage);
+        BattleUIManager.Instance.PauseBossAuto();
     }
 
-    public bool IsOpenPeerageInfo() => false;
+    public bool IsOpenPeerageInfo() => IsOpen(goInfoPeerage);
 
+    /// <summary>Shows the player's own progress anew; the page stays.</summary>
     public void RefreshPeerageInfo()
     {
+        var (gained, span, share) = Progress();
+        var next = DataHandler.GetNextPeerage(DataHandler.PlayData.peerage);
+        imgInfoPeerageExpCur.Sprite = imgMainPeerage.Sprite;
+        imgInfoPeerageTax.Sprite = imgMainPeerage.Sprite;
+        sldInfoPeerageExp.SetWithoutEvent(share);
+        if (next == null)
+        {
+            nextPicture.Release();
+            imgInfoPeerageExpNext.Sprite = imgMainPeerage.Sprite;
+            txtInfoPeerageExp.Value = "MAX";
+        }
+        else
+        {
+            nextPicture.Load(PictureOf(next), picture => imgInfoPeerageExpNext.Sprite = picture);
+            txtInfoPeerageExp.Value = string.Create(CultureInfo.InvariantCulture, $"{gained:#,0}/{span:#,0}");
+        }
+        ShopManager.Instance.SetTaxBox(false);
+        ShopManager.Instance.SetPeerageItem(iSelectedPeerageIndex);
     }
 
-    public void PrevPeerageInfo()
-    {
-    }
+    public void PrevPeerageInfo() => TurnPage(-1);
 
-    public void NextPeerageInfo()
-    {
-    }
+    public void NextPeerageInfo() => TurnPage(1);
 
     public void ClosePeerageInfo()
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        AllOffCanvasEnable();
+        UICamMove(false);
+        pagePicture.Release();
+        nextPicture.Release();
+        BattleUIManager.Instance.RestoreBossAuto();
+        OnAllGoodsPanel();
+    }
+
+    static string? PictureOf(dPeerage? rank) => rank == null ? null : $"PeeragePicture[{rank.path}]";
+
+    /// <summary>Experience within the player's rank; at the last one the bar is full.</summary>
+    static (long Gained, long Span, float Share) Progress()
+    {
+        var gained = DataHandler.GetCurPeerageExp();
+        var span = DataHandler.GetNextPeerageExp(DataHandler.PlayData.peerage);
+        return (gained, span, gained < 0 || span < 0 ? 1 : (float)gained / span);
+    }
+
+    void TurnPage(int step)
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        var count = DataHandler.Peerages.Length;
+        iSelectedPeerageIndex = (iSelectedPeerageIndex + step + count) % count;
+        ShowPage();
+        ShopManager.Instance.SetPeerageItem(iSelectedPeerageIndex);
+    }
+
+    void ShowPage()
+    {
+        if (DataHandler.GetPeerageByIndex(iSelectedPeerageIndex) is not { } rank)
+        {
+            return;
+        }
+        var name = LocalizationText.GetText(rank.name);
+        txtInfoPeerageLv.Value = $"Lv.{iSelectedPeerageIndex + 1}";
+        txtInfoPeerageName.Value = name;
+        txtInfoPeerageEffectT.Value = FormatString.Text("peerage_effect", name);
+        txtInfoPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(rank.id));
+        imgInfoPeerage.Color = DataHandler.PlayData.peerage < rank.id ? Unreached : Color.White;
+        pagePicture.Load(PictureOf(rank), picture => imgInfoPeerage.Sprite = picture);
     }
 }

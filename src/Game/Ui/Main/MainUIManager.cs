@@ -50,8 +50,24 @@ public partial class MainUIManager : Singleton<MainUIManager>
         MenuPanelOnOff(false);
     }
 
+    /// <summary>The battle of any other mode, with that mode's gauges and way out.</summary>
     public void OpenMainUINotStage()
     {
+        ShowBattleCanvases();
+        LeftTopPanel(true);
+        LeftBottomPanel(true);
+        RightBottomPanel(true);
+        goAutoAndBuff.SetActive(true);
+        MenuPanelOnOff(false);
+        var (gauges, wayOut) = BattleHandler.type switch
+        {
+            BattleType.ProteinDg => (groupProteinDg, btnDgExit),
+            BattleType.BossStage or BattleType.EpicStage => (BossUI, BossSurrenderBtn),
+            BattleType.PVE => (null, null),
+            _ => (BossUI, btnDgExit),
+        };
+        gauges?.SetActive(true);
+        wayOut?.SetActive(true);
     }
 
     public void OpenRaidUI()

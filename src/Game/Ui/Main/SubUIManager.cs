@@ -1,83 +1,81 @@
 namespace SpiltInk;
 
-/// <summary>The side panel of rewards for videos: buffs, the gold box and free draws.</summary>
+/// <summary>The side panel: buffs, the gold box and free draws, each for a watched video.</summary>
 public partial class SubUIManager : Singleton<SubUIManager>
 {
+    /// <summary>Buttons wait while a request of the panel is under way.</summary>
+    int iLoading;
+
+    /// <summary>The clock stands until the player's data are there.</summary>
+    bool bInitNeed = true;
+
     public void Init()
     {
-    }
-
-    public void CheckBuffOpen()
-    {
+        goMainGoldBox.SetActive(false);
+        txtGoldBoxValue.Value = FormatString.Fill("x {0:#,0}", DataHandler.Const.goldBoxRewardAds / Math.Max(1, DataHandler.Const.goldBoxReward));
+        CheckBuffOpen();
+        RestoreBuffs();
+        bInitNeed = false;
+        CheckTime();
     }
 
     /// <summary>The panel's work of every second.</summary>
     public void CheckTime()
     {
+        if (!bInitNeed)
+        {
+            CheckBuffs();
+            CheckGoldBoxTime();
+            CheckGachaTimes();
+        }
     }
 
-    public void OpenBuff()
+    public bool CheckBackBtn()
     {
+        var wasOpen = ActiveSelf();
+        if (goPnGoldBox.ActiveSelf)
+        {
+            CloseGoldBox();
+        }
+        else if (wasOpen)
+        {
+            CloseBuff();
+        }
+        return wasOpen;
     }
 
-    public void CloseBuff()
+    public bool ActiveSelf() => goPnGoldBox.ActiveSelf || goPnBuff.ActiveSelf;
+
+    static void TurnPanel(SceneObject panel, bool isOpen)
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        panel.SetActive(isOpen);
+        MainUIManager.Instance.OnOffCanvas_6(isOpen);
+        if (isOpen)
+        {
+            BattleUIManager.Instance.PauseBossAuto();
+        }
+        else
+        {
+            BattleUIManager.Instance.RestoreBossAuto();
+        }
     }
 
-    public void BtnBuffAtkAds()
+    /// <summary>Asks for a video; its answer frees the panel before the reward is given.</summary>
+    void AskVideo(eGoodsGet kind, Action reward)
     {
+        if (iLoading > 0)
+        {
+            return;
+        }
+        iLoading++;
+        AdsMgr.Instance.ShowRewardAds(
+            kind,
+            () =>
+            {
+                iLoading--;
+                reward();
+            },
+            () => iLoading--);
     }
-
-    public void BtnBuffGoldAds()
-    {
-    }
-
-    public void BtnBuffCrtPowAds()
-    {
-    }
-
-    /// <summary>A monster of the stage road has died: a gold box may be offered.</summary>
-    public void CheckGoldBox()
-    {
-    }
-
-    public void OpenGoldBox()
-    {
-    }
-
-    public void CloseGoldBox()
-    {
-    }
-
-    public void BtnGoldBox()
-    {
-    }
-
-    public void BtnGoldBoxAds()
-    {
-    }
-
-    public void SetGachaBtn()
-    {
-    }
-
-    public void BtnGachaWeaponAds()
-    {
-    }
-
-    public void BtnGachaCostumeAds()
-    {
-    }
-
-    public void BtnGachaRelicAds()
-    {
-    }
-
-    public void BtnGachaComradeAds()
-    {
-    }
-
-    public bool CheckBackBtn() => false;
-
-    public bool ActiveSelf() => false;
 }

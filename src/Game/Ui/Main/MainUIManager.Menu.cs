@@ -1,0 +1,36 @@
+namespace SpiltInk;
+
+/// <summary>The pop-up menu.</summary>
+public partial class MainUIManager
+{
+    [Scene] readonly SceneObject goMenuPanel = null!;
+
+    /// <summary>The marks of automatic battle and automatic skills, which would shine through the menu.</summary>
+    [Scene(Optional = true)] readonly SceneObject? goAutoBattleMark = null;
+    [Scene(Optional = true)] readonly SceneObject? goAutoComradeMark = null;
+
+    public void MenuPanelOnOff(bool onoff)
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        goMenuPanel.SetActive(onoff);
+        if (onoff)
+        {
+            goAutoBattleMark?.SetActive(false);
+            goAutoComradeMark?.SetActive(false);
+            return;
+        }
+        if (BattleUIManager.Instance.bAutoBattle)
+        {
+            goAutoBattleMark?.SetActive(true);
+        }
+        if (BattleUIManager.Instance.bAutoComradeBattle)
+        {
+            goAutoComradeMark?.SetActive(true);
+        }
+    }
+
+    /// <summary>The menu button.</summary>
+    public void MenuPanelOnoff() => MenuPanelOnOff(!goMenuPanel.ActiveSelf);
+
+    public void JustMenuPanelOff() => goMenuPanel.SetActive(false);
+}

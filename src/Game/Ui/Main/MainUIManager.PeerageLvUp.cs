@@ -1,0 +1,54 @@
+namespace SpiltInk;
+
+/// <summary>The banner of a new rank.</summary>
+public partial class MainUIManager
+{
+    const float HiddenScale = 0.01f;
+
+    [Scene] readonly SceneObject goUpPeerage = null!;
+    [Scene] readonly SceneObject trfUpPeeragePn = null!;
+    [Scene] readonly Image sprUpPeerage = null!;
+    [Scene] readonly Text txtUpPeerage = null!;
+    [Scene] readonly Text txtUpPeerageEffect = null!;
+
+    readonly LoadedPicture newRankPicture = new();
+
+    public void ShowPeerageLvUp(int befpeerage, int aftpeerage)
+    {
+        SfxManager.Instance.ContentOpenSFXStart();
+        OnOffCanvas_7(true);
+        txtUpPeerage.Value = FormatString.Text("peerage_up", DataHandler.GetPeerageName(aftpeerage) ?? "");
+        txtUpPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(aftpeerage));
+        newRankPicture.Load(PictureOf(DataHandler.GetPeerage(aftpeerage)), picture => sprUpPeerage.Sprite = picture);
+        trfUpPeeragePn.LocalScale = new Vector3(HiddenScale);
+        goUpPeerage.SetActive(true);
+        ComradeUIManager.Instance.SetComradeOpen();
+        new Sequence(goUpPeerage)
+            .Wait(0.1f)
+            .Call(() => PointerClickButtonVer_5(trfUpPeeragePn))
+            .Wait(0.3f)
+            .Call(() => PointerClickButtonVer_5(sprUpPeerage.Object));
+    }
+
+    public void ClosePeerageLvUp()
+    {
+        HideNewRank();
+        TutorialManager.Instance.CheckSoulDgTuto();
+        TutorialManager.Instance.CheckRelicDgTuto();
+    }
+
+    public void BtnPeerageShop()
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        HideNewRank();
+        OpenPeerageInfo();
+    }
+
+    void HideNewRank()
+    {
+        OnOffCanvas_7(false);
+        goUpPeerage.SetActive(false);
+        newRankPicture.Release();
+        sprUpPeerage.Sprite = null;
+    }
+}

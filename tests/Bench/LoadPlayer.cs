@@ -1,0 +1,134 @@
+using System.Diagnostics;
+using System.Numerics;
+using Server.Tests;
+using XemDataFormat;
+
+namespace Bench;
+
+/// <summary>A player who starts the game and then plays at its real pace, and who knows what he should have in the end.</summary>
+internal sealed class LoadPlayer(HttpClient http, string address, string device, dCharAttack[] attacks)
+{
+    private static readonly TimeSpan StageTime = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan SaveTime = TimeSpan.FromSeconds(300);
+
+    private readonly Random random = new(device.GetHashCode(StringComparison.Ordinal));
+    private readonly List<double> times = [];
+    private GameClient client = null!;
+    private dPlayData play = null!;
+    private BigInteger gold = 100;
+    private BigInteger goldUsed;
+    private int diamonds;
+    private int cleared;
+    private int level = 1;
+
+    /// <summary>Milliseconds that each request took.</summary>
+    public IReadOnlyList<double> Times => times;
+
+    public int Errors { get; private set; }
+
+    public async Task Play(DateTime until)
+    {
+        try
+        {
+            await Start();
+            var nextSave = DateTime.UtcNow + SaveTime * random.NextDouble();
+            while (DateTime.UtcNow < until)
+            {
+                await Task.Delay(StageTime * (0.5 + random.NextDouble()));
+                await ClearStage();
+                await RaiseAttack();
+                if (DateTime.UtcNow > nextSave)
+                {
+                    nextSave += SaveTime;
+                    await Save();
+                }
+            }
+        }
+        catch (Exception error) when (error is RefusedException or HttpRequestException or TaskCanceledException)
+        {
+            Errors++;
+        }
+    }
+
+    /// <summary>Whether the server holds exactly what the player earned and spent.</summary>
+    public async Task<bool> IsExact()
+    {
+        var kept = await client.Get<dPlayData>(UrlApi.Play);
+        return kept.playCurrency!.gold == gold && kept.playCurrency.goldUsed == goldUsed && kept.playCurrency.diaFree == diamonds
+            && (kept.playUser!.clearArea - 1) * 20 + kept.playUser.clearStage == cleared
+            && kept.playSkill!.Single(skill => skill.skillId == IdPreset.Skill_CharAtk).level == level;
+    }
+
+    private async Task Start()
+    {
+        client = await Timed(() => GameClient.LogIn(http, address, device));
+        await Timed(() => client.Get<jBody>(UrlApi.System));
+        play = await Timed(() => client.Get<dPlayData>(UrlApi.Play));
+        await Timed(() => client.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData(eRankType.BattlePower, 50)));
+        await Save();
+        await Timed(() => client.Get<pAttendReturn>(UrlApi.Attend));
+        diamonds += 200;
+        await Timed(() => client.Get<dPassData>(UrlApi.PassRefresh));
+        await Timed(() => client.Post<pQuestRewardReturn>(UrlApi.QuestReward, new pQuestRewardData { questType = eQuestType.Mission, befLevels = [8], aftGold = gold }));
+        diamonds += 100;
+    }
+
+    private async Task ClearStage()
+    {
+        cleared++;
+        gold += 50 + random.Next(1000);
+        await Timed(() => client.Post<pStageClearReturn>(UrlApi.StageSave, new pStageClearData
+        {
+            bossClear = true,
+            area = cleared / 20 + 1,
+            stage = cleared % 20 + 1,
+            clearArea = (cleared - 1) / 20 + 1,
+            clearStage = (cleared - 1) % 20 + 1,
+            gold = gold,
+            goldUsed = goldUsed,
+        }));
+        diamonds += cleared % 20 == 0 ? 300 : 0;
+        await Timed(() => client.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 31 }));
+    }
+
+    private async Task RaiseAttack()
+    {
+        var (before, price) = (level, BigInteger.Zero);
+        while (level < before + 5 && gold >= attacks[level - 1].costValue1)
+        {
+            price += attacks[level - 1].costValue1;
+            gold -= attacks[level - 1].costValue1;
+            level++;
+        }
+
+        goldUsed += price;
+        await Timed(() => client.Post<pSkillReinReturn>(UrlApi.SkillRein, new pSkillReinData
+        {
+            id = IdPreset.Skill_CharAtk, befLevel = before, aftLevel = level, goldUsed = price, aftGold = gold, aftGoldUsed = goldUsed,
+        }));
+    }
+
+    private async Task Save()
+    {
+        play.playCurrency!.gold = gold;
+        play.playCurrency.goldUsed = goldUsed;
+        await Timed(() => client.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData
+        {
+            playUser = play.playUser,
+            playCurrency = play.playCurrency,
+            playRecordDaily = play.playRecordDaily,
+            playRecordWeekly = play.playRecordWeekly,
+            playRecordTotal = play.playRecordTotal,
+            rankBattlePower = new dRankSave(gold),
+        }));
+        await Timed(() => client.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData(eRankType.BattlePower, 50)));
+    }
+
+    private async Task<T> Timed<T>(Func<Task<T>> request)
+    {
+        var start = Stopwatch.GetTimestamp();
+        var reply = await request();
+        times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        return reply;
+    }
+}

@@ -1,0 +1,104 @@
+using SpiltInk.Server;
+using XemDataFormat;
+
+namespace Server.Tests.Bot;
+
+/// <summary>A stage that was cleared: when, and what each road of growth multiplied the strength by.</summary>
+internal sealed record Mark(int Area, int Stage, TimeSpan Played, int Day, IReadOnlyDictionary<string, double> Worths);
+
+/// <summary>
+/// Plays the whole game by its tables and rules, as a sensible person would: fights what he can beat, spends at once,
+/// takes every free draw and every dungeon of the day. Amounts are doubles; nothing here hangs on the last digit.
+/// </summary>
+internal sealed partial class BotPlayer
+{
+    private const double FirstDay = 2 * 3600;
+    private const double OfflineMinutes = 2 * 240;
+
+    /// <summary>Diamonds of a day that come whatever he does: attendance, the week's quests by the day, and the tax box.</summary>
+    private const double DailyDiamonds = 300 + 230 + 100;
+    private const double QuestDiamonds = 400;
+    private const double TimeForQuests = 25 * 60;
+
+    /// <summary>Reading and menus stretch the first half hour.</summary>
+    private const double Learning = 1800;
+    private const double LearningPace = 1.15;
+
+    private static readonly dSystemData System = new Tables().System;
+    private static readonly dConst Constants = System.constValues!;
+
+    private readonly Random random;
+    private readonly double secondsADay;
+    private readonly List<Mark> marks = [];
+    private double played;
+    private double leftToday;
+    private int day;
+    private int area = 1;
+    private int stage = 1;
+    private bool isDone;
+
+    public BotPlayer(int seed, double minutesADay)
+    {
+        random = new Random(seed);
+        secondsADay = minutesADay * 60;
+        weapons = new BotGear(System.sysWeapon!, GearKind.Weapon(Constants), random);
+        costumes = new BotGear(System.sysCostume!, GearKind.Costume(Constants), random);
+        Recount();
+    }
+
+    private int Step => Curve.Step(area, stage);
+
+    /// <summary>Plays until the last stage is cleared, or for so many days.</summary>
+    public IReadOnlyList<Mark> Play(int days)
+    {
+        while (!isDone && day < days)
+        {
+            PlayDay();
+        }
+
+        return marks;
+    }
+
+    private void PlayDay()
+    {
+        day++;
+        leftToday = day == 1 ? FirstDay : secondsADay;
+        diamonds += DailyDiamonds;
+        if (day > 1)
+        {
+            gold += OfflineMinutes * Constants.offlineReward * StageGold;
+        }
+
+        BeginDraws();
+        Array.Clear(isDungeonDone);
+        var begun = played;
+        var hasQuests = false;
+        while (leftToday > 0 && !isDone)
+        {
+            DrawForFree();
+            VisitDungeons();
+            Farm();
+            SpendGold();
+            if (CanBeatBoss)
+            {
+                BeatBoss();
+                Spend();
+            }
+
+            if (!hasQuests && played - begun > TimeForQuests)
+            {
+                hasQuests = true;
+                diamonds += QuestDiamonds;
+            }
+        }
+    }
+
+    private bool IsReached(int atArea, int atStage) => Step >= Curve.Step(atArea, atStage);
+
+    private void Pass(double seconds)
+    {
+        var time = played < Learning ? seconds * LearningPace : seconds;
+        played += time;
+        leftToday -= time;
+    }
+}
