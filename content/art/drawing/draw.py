@@ -5,6 +5,7 @@ import sys
 FAMILIES = {
     'icons': 'interface.icons',
     'kit': 'interface.kit',
+    'battle': 'interface.battle',
     'effects': 'interface.effects',
     'ranks': 'interface.ranks',
     'relics': 'interface.relics',

@@ -3,6 +3,11 @@ namespace SpiltInk;
 /// <summary>Clocks and gauges of the modes.</summary>
 public partial class BattleUIManager
 {
+    /// <summary>Ends the pulse of the boss's icon, so that the next battle may start one.</summary>
+    void StopBossPulse()
+    {
+    }
+
     public void SetBattleTimerText(BattleType type, float tick, float ftime)
     {
     }

@@ -28,7 +28,7 @@ public abstract class KitTest : HubTest
         base.Dispose();
     }
 
-    protected static Sprite Picture(string name) => Assets.FromBytes(name, Convert.FromBase64String(Pixel))!;
+    internal static Sprite Picture(string name) => Assets.FromBytes(name, Convert.FromBase64String(Pixel))!;
 
     protected static void Run(float seconds)
     {
