@@ -13,6 +13,7 @@ FAMILIES = {
     'cards': 'interface.cards',
     'title': 'interface.title',
     'hero': 'figures.hero',
+    'hats': 'figures.hats',
     'wardrobe': 'figures.wardrobe',
     'stage': 'figures.stage',
     'bosses': 'figures.bosses',

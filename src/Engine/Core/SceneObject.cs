@@ -7,8 +7,8 @@ public sealed partial class SceneObject
 {
     static readonly List<SceneObject> Marked = [];
 
-    /// <summary>Lists to use again: pooled objects are shown many times a second, and a hook may show further ones.</summary>
-    static readonly Stack<List<SceneObject>> ShownLists = [];
+    /// <summary>Lists for showing branches, used again: hooks may show others meanwhile.</summary>
+    static readonly Stack<List<SceneObject>> Spare = new();
 
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
@@ -285,10 +285,7 @@ public sealed partial class SceneObject
         }
         if (active)
         {
-            if (!ShownLists.TryPop(out var shown))
-            {
-                shown = [];
-            }
+            var shown = Spare.TryPop(out var spare) ? spare : [];
             MarkActive(shown);
             foreach (var thing in shown)
             {
@@ -308,7 +305,7 @@ public sealed partial class SceneObject
                 }
             }
             shown.Clear();
-            ShownLists.Push(shown);
+            Spare.Push(shown);
         }
         else
         {

@@ -37,6 +37,9 @@ public sealed class Skeleton : Visual
     /// <summary>The figure's pose now; none without a figure.</summary>
     public FigurePose? Pose => figure == null ? null : pose ??= new FigurePose(figure);
 
+    /// <summary>The skin worn over the figure's default, or none.</summary>
+    public FigureSkin? Skin => worn;
+
     /// <summary>Wears one of the figure's own skins; an unknown name changes nothing.</summary>
     public bool SetSkin(string name)
     {

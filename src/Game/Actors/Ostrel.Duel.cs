@@ -60,7 +60,7 @@ public partial class Ostrel
         }
         if (spread > 0)
         {
-            effect.Position += new Vector3(Scatter(spread), Scatter(spread), EffectNearness);
+            effect.Position += new Vector3(EffectHandler.Scatter(spread), EffectHandler.Scatter(spread), EffectNearness);
         }
         else if (attacker.GetAnimNum() == (int)OstAnimState.NormalAttack)
         {
@@ -68,6 +68,4 @@ public partial class Ostrel
         }
         EffectHandler.Start(effect);
     }
-
-    static float Scatter(float reach) => (Time.Random.NextSingle() * 2 - 1) * reach;
 }

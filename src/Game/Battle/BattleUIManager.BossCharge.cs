@@ -32,13 +32,8 @@ public partial class BattleUIManager
     /// <summary>Holds the boss challenge while a screen covers the battle.</summary>
     public void PauseBossAuto() => bAutoBossBattle = false;
 
-    public void RestoreBossAuto()
-    {
-        if (tgBossAuto.IsOn && !bAutoBossBattle)
-        {
-            CheckBossAutoToggle();
-        }
-    }
+    /// <summary>Lets it run again, and makes up for a charge that had to wait.</summary>
+    public void RestoreBossAuto() => CheckBossAutoToggle();
 
     public void CheckBossAutoToggle()
     {
@@ -64,6 +59,7 @@ public partial class BattleUIManager
     /// <summary>A monster of the road has fallen.</summary>
     public void AddAutoBossCount()
     {
+        var wasFull = iAutoBossCount == FullCharge;
         SetCharge(Math.Min(iAutoBossCount + 1, FullCharge));
         if (iAutoBossCount < FullCharge)
         {
@@ -74,6 +70,10 @@ public partial class BattleUIManager
             TutorialManager.Present?.AutoCloseTuto();
             ShopManager.Present?.ClosePackPopupBoss();
             FireWhenCharged();
+            return;
+        }
+        if (wasFull)
+        {
             return;
         }
         btnBossChall.Interactable = true;

@@ -6,25 +6,13 @@ namespace SpiltInk;
 /// </summary>
 public partial class BattleUIManager
 {
-    static readonly Color switchedOff = Color.Grey;
+    [Scene] readonly AutoSwitch imgAutoBattle = null!;
+    [Scene] readonly AutoSwitch imgComradeAutoBattle = null!;
+    [Scene(Optional = true)] readonly AutoSwitch? imgAutoFever = null;
 
+    /// <summary>The same in words.</summary>
     [Scene] readonly Text txtAutoBattle = null!;
-    [Scene] readonly Image imgAutoBattle = null!;
-    [Scene] readonly Text txtAutoBattleText = null!;
-    [Scene] readonly SceneObject psAutoBattle = null!;
-    [Scene] readonly Sprite sprAutoBattle = null!;
-    [Scene] readonly Sprite sprAutoBattleOff = null!;
-
-    [Scene] readonly Image imgComradeAutoBattle = null!;
-    [Scene] readonly Text txtComradeAutoBattleText = null!;
-    [Scene] readonly SceneObject psComradeAutoBattle = null!;
-    [Scene] readonly Sprite sprComradeAutoBattle = null!;
-    [Scene] readonly Sprite sprComradeAutoBattleOff = null!;
-
     [Scene] readonly Text txtAutoFever = null!;
-    [Scene] readonly Image imgAutoFever = null!;
-    [Scene] readonly Text txtAutoFeverText = null!;
-    [Scene] readonly SceneObject psAutoFever = null!;
 
     bool bAutoBattleBefore;
     bool bAutoComradeBattleBefore;
@@ -39,7 +27,7 @@ public partial class BattleUIManager
         set
         {
             field = value;
-            ShowSwitch(value, imgAutoFever, sprAutoBattle, sprAutoBattleOff, txtAutoFeverText, psAutoFever);
+            imgAutoFever?.Show(value);
         }
     }
 
@@ -48,7 +36,7 @@ public partial class BattleUIManager
     {
         if (BattleHandler.TypeNow != BattleType.Ready)
         {
-            ChooseAutoBattle(!bAutoBattle);
+            ChooseAutoBattle(!bAutoBattleBefore);
             Storage.Saves.Set(Global.SAVE_AutoBattle, bAutoBattleBefore);
         }
     }
@@ -127,7 +115,7 @@ public partial class BattleUIManager
             CreatureHandler.ost?.ChangeAnimState(OstAnimState.NormalAttack);
             DataHandler.AddPlayRecord(eCondition.AutoBattle, 1);
         }
-        ShowSwitch(isOn, imgAutoBattle, sprAutoBattle, sprAutoBattleOff, txtAutoBattleText, psAutoBattle);
+        imgAutoBattle.Show(isOn);
     }
 
     void SetAutoBattle(bool isOn)
@@ -143,7 +131,7 @@ public partial class BattleUIManager
     void SetAutoComradeBattle(bool isOn)
     {
         bAutoComradeBattle = isOn;
-        ShowSwitch(isOn, imgComradeAutoBattle, sprComradeAutoBattle, sprComradeAutoBattleOff, txtComradeAutoBattleText, psComradeAutoBattle);
+        imgComradeAutoBattle.Show(isOn);
     }
 
     static void SetHeroes(OstAnimState state)
@@ -153,12 +141,5 @@ public partial class BattleUIManager
         {
             CreatureHandler.ostEnemy?.ChangeAnimState(state);
         }
-    }
-
-    static void ShowSwitch(bool isOn, Image face, Sprite on, Sprite off, Text label, SceneObject mark)
-    {
-        face.Sprite = isOn ? on : off;
-        label.Color = isOn ? Color.White : switchedOff;
-        mark.SetActive(isOn);
     }
 }

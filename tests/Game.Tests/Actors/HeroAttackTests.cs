@@ -48,7 +48,7 @@ public class HeroAttackTests : FightTest
     [InlineData(BattleType.ThemeDg, true, 2)]
     public void ModeDecidesWhetherTheHeroGoesOn(BattleType mode, bool isAutomatic, int hits)
     {
-        (BattleHandler.TypeNow, BattleHandler.TypeChange) = (mode, mode);
+        SetMode(mode);
         screen.bAutoBattle = isAutomatic;
 
         Ost.CheckSkillAttack();
@@ -143,7 +143,7 @@ public class HeroAttackTests : FightTest
         Assert.Equal([(201120, 0), (201110, 7)], Ost.skillList.Take(2).Select(skill => (skill.Key, skill.Rate)));
         Assert.Equal((5, 1f), (Ost.skillList.Count, Ost.animator.Speed));
 
-        (BattleHandler.type, BattleHandler.TypeNow) = (BattleType.PVP, BattleType.PVP);
+        SetMode(BattleType.PVP);
         Ost.monoTarget = Bag;
         foreach (var (draw, damage) in new[] { (39, 1000), (40, 500) })
         {

@@ -4,16 +4,25 @@ from ink import pencil
 from ink.pencil import *
 
 SLOTS = {
- 'skin': ('#F6BE94', '#CE8587', '#FFE5C4'), 'tan': ('#C98A62', '#8F5560', '#EDBB8C'), 'pale': ('#FBD9C0', '#D49CA8', '#FFF3E4'),
- 'brow': ('#8A4B3A', '#8A4B3A', '#8A4B3A'), 'blush': ('#F08A78', '#F08A78', '#F08A78'), 'iris': ('#3FA66B', '#1F6866', '#9BE58A'), 'iris2': ('#3E8FE0', '#27568F', '#8FD3F0'),
+ 'skin': ('#F6BE94', '#CE8587', '#FFE5C4'), 'tan': ('#C98A62', '#8F5560', '#EDBB8C'),
+ 'pale': ('#FBD9C0', '#D49CA8', '#FFF3E4'),
+ 'brow': ('#8A4B3A', '#8A4B3A', '#8A4B3A'), 'blush': ('#F08A78', '#F08A78', '#F08A78'),
+ 'iris': ('#3FA66B', '#1F6866', '#9BE58A'), 'iris2': ('#3E8FE0', '#27568F', '#8FD3F0'),
  # Dotta the baker
- 'blond': ('#FFC95A', '#C97B3B', '#FFEBA6'), 'dress': ('#FF6B57', '#B03A5A', '#FFA88A'), 'apron': ('#FFF6E0', '#CFB3C2', '#FFFFFF'), 'boot': ('#7C4B5C', '#53304F', '#B98185'), 'pin': ('#E0A768', '#9C6048', '#FFD9A0'), 'flour': ('#FFFFFF', '#D9D2EA', '#FFFFFF'),
+ 'blond': ('#FFC95A', '#C97B3B', '#FFEBA6'), 'dress': ('#FF6B57', '#B03A5A', '#FFA88A'),
+ 'apron': ('#FFF6E0', '#CFB3C2', '#FFFFFF'), 'boot': ('#7C4B5C', '#53304F', '#B98185'),
+ 'pin': ('#E0A768', '#9C6048', '#FFD9A0'), 'flour': ('#FFFFFF', '#D9D2EA', '#FFFFFF'),
  # Fenwick the archer
- 'hood': ('#A457B8', '#653088', '#E3A0EC'), 'cloak': ('#7A3D9A', '#49236E', '#B47BD0'), 'tunic': ('#F0D3A0', '#B98A80', '#FFF3D6'), 'legs': ('#3F6FA8', '#284678', '#86B6E8'), 'hairf': ('#E07B39', '#97434A', '#FFB877'), 'feather': ('#FFD24A', '#D98A35', '#FFF0B8'),
+ 'hood': ('#A457B8', '#653088', '#E3A0EC'), 'cloak': ('#7A3D9A', '#49236E', '#B47BD0'),
+ 'tunic': ('#F0D3A0', '#B98A80', '#FFF3D6'), 'legs': ('#3F6FA8', '#284678', '#86B6E8'),
+ 'hairf': ('#E07B39', '#97434A', '#FFB877'), 'feather': ('#FFD24A', '#D98A35', '#FFF0B8'),
  # Mumble the mage
- 'hat': ('#1F8FA0', '#155A7A', '#7BE0DC'), 'robe': ('#2FA39A', '#1C6678', '#90EADB'), 'beard': ('#F1F2FF', '#B3B0DA', '#FFFFFF'), 'star': ('#FFD24A', '#FF9A3C', '#FFF0B8'), 'glow': ('#7FF5E6', '#2EC4B6', '#FFFFFF'),
+ 'hat': ('#1F8FA0', '#155A7A', '#7BE0DC'), 'robe': ('#2FA39A', '#1C6678', '#90EADB'),
+ 'beard': ('#F1F2FF', '#B3B0DA', '#FFFFFF'), 'star': ('#FFD24A', '#FF9A3C', '#FFF0B8'),
+ 'glow': ('#7FF5E6', '#2EC4B6', '#FFFFFF'),
  # Pip the griffin cub
- 'plume': ('#6EC5FF', '#4078C8', '#C6ECFF'), 'down': ('#FFF6E0', '#D3B8CC', '#FFFFFF'), 'cub': ('#F2A65A', '#B0604F', '#FFD9A0'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A'),
+ 'plume': ('#6EC5FF', '#4078C8', '#C6ECFF'), 'down': ('#FFF6E0', '#D3B8CC', '#FFFFFF'),
+ 'cub': ('#F2A65A', '#B0604F', '#FFD9A0'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A'),
 }
 
 def face34(p, iris, brow='brow', mood='smile', lash=False, k=1.0, skin='skin'):

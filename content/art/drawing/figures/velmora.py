@@ -259,15 +259,24 @@ def full():
     p.piece('-26,14 -52,36 -82,50 -86,68 -62,74 -30,58 -10,38', 'vglove', id='glove', sh=(4, 9), rim=3)
     p.piece('-34,8 -24,6 -2,32 -8,44', 'vgold', id='cuff', sh=(3, 4), rim=0)
     p.piece('-80,46 -100,36! -98,50 -118,52! -102,64 -112,78! -90,76 -72,72', 'vglove', id='hand', sh=(3, 7), rim=3)
+    m.marks.append(('effect2', 148, -352))
     return m
 
 
 DRESSES = {  # skin: hat, colours
     's001': (crown, {}),
-    's002': (straw_hat, {'gown': ('#F08DB6', '#B04A86', '#FFC9DC'), 'gown2': ('#FFF1DC', '#D3AFB8', '#FFFFFF'), 'vglove': ('#7BC950', '#3D8F5A', '#C4F08A'), 'vhair': ('#8A4E5E', '#55304C', '#C98A90'), 'vhair2': ('#B5705E', '#7A4450', '#E9AE8E'), 'bolt': ('#FFD97A', '#E0A04A', '#FFFFFF')}),
-    's003': (sailor_cap, {'gown': ('#3E6FB8', '#24447E', '#8FC0F4'), 'gown2': ('#F4F8FF', '#B4BEE0', '#FFFFFF'), 'vglove': ('#FF6B57', '#B03A5A', '#FFA88A'), 'vhair': ('#1F7E8E', '#15505E', '#5FC4C4'), 'vhair2': ('#3FA8A8', '#227280', '#9DF0E0')}),
-    's004': (ice_crown, {'gown': ('#C4DCF8', '#7E9CD0', '#FFFFFF'), 'gown2': ('#4F6FB0', '#2E4680', '#9CBCF0'), 'vglove': ('#E0446A', '#8A2456', '#FF9AB4'), 'vhair': ('#D9E0F4', '#9AA4D0', '#FFFFFF'), 'vhair2': ('#B4C4EC', '#7E8EC4', '#FFFFFF'), 'vgold': ('#E6EEFA', '#9AA8CC', '#FFFFFF')}),
-    's005': (thunder_horns, {'gown': ('#2E2050', '#171030', '#6A58A8'), 'gown2': ('#7A1F4A', '#4A1234', '#C95A80'), 'vglove': ('#F6C453', '#C27A32', '#FFF0B8'), 'vhair': ('#1E1A3E', '#0E0B22', '#5A54A0'), 'vhair2': ('#6A35B8', '#43207A', '#B58CF5'), 'cloud': ('#6A5E9E', '#453A78', '#A89CD8')}),
+    's002': (straw_hat, {'gown': ('#F08DB6', '#B04A86', '#FFC9DC'), 'gown2': ('#FFF1DC', '#D3AFB8', '#FFFFFF'),
+        'vglove': ('#7BC950', '#3D8F5A', '#C4F08A'), 'vhair': ('#8A4E5E', '#55304C', '#C98A90'),
+        'vhair2': ('#B5705E', '#7A4450', '#E9AE8E'), 'bolt': ('#FFD97A', '#E0A04A', '#FFFFFF')}),
+    's003': (sailor_cap, {'gown': ('#3E6FB8', '#24447E', '#8FC0F4'), 'gown2': ('#F4F8FF', '#B4BEE0', '#FFFFFF'),
+        'vglove': ('#FF6B57', '#B03A5A', '#FFA88A'), 'vhair': ('#1F7E8E', '#15505E', '#5FC4C4'),
+        'vhair2': ('#3FA8A8', '#227280', '#9DF0E0')}),
+    's004': (ice_crown, {'gown': ('#C4DCF8', '#7E9CD0', '#FFFFFF'), 'gown2': ('#4F6FB0', '#2E4680', '#9CBCF0'),
+        'vglove': ('#E0446A', '#8A2456', '#FF9AB4'), 'vhair': ('#D9E0F4', '#9AA4D0', '#FFFFFF'),
+        'vhair2': ('#B4C4EC', '#7E8EC4', '#FFFFFF'), 'vgold': ('#E6EEFA', '#9AA8CC', '#FFFFFF')}),
+    's005': (thunder_horns, {'gown': ('#2E2050', '#171030', '#6A58A8'), 'gown2': ('#7A1F4A', '#4A1234', '#C95A80'),
+        'vglove': ('#F6C453', '#C27A32', '#FFF0B8'), 'vhair': ('#1E1A3E', '#0E0B22', '#5A54A0'),
+        'vhair2': ('#6A35B8', '#43207A', '#B58CF5'), 'cloud': ('#6A5E9E', '#453A78', '#A89CD8')}),
 }
 HATS = {'s002': 'straw', 's003': 'sailor', 's004': 'ice', 's005': 'horns'}
 

@@ -8,7 +8,8 @@ from places.pen import *
 from places.plants import bush, flower, round_tree, stone, tuft
 
 SIDES = ('left', 'mid', 'right')
-BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'proteindg', 'relicdg', 'theme')     # also cut to the shape of a screen
+BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'proteindg', 'relicdg',
+    'theme')     # also cut to the shape of a screen
 TREES = {'left': ((190, 990, 1.25), (372, 976, .9), (1180, 984, 1.15), (1340, 996, .85)),
     'mid': ((240, 984, .95), (1120, 980, 1.0), (1300, 992, 1.3)),
     'right': ((220, 990, 1.0), (420, 980, .8), (1230, 992, 1.25))}
@@ -254,7 +255,7 @@ def way(place, side, pen, paint, R):
             for x in range(30+row % 2*34, WIDTH-20, 69):
                 art.append(f'<rect x="{x-28+R.randint(-3, 3)}" y="{y-13}" width="{R.randint(52, 60)}" height="27" '
                     f'rx="12" '
-                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'' f'opacity=".75"/>')
+                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'' f'' f'opacity=".75"/>')
     elif place.ground == 'tiles':
         for row, y in enumerate(range(1080, 1350, 45)):
             for x in range((row % 2)*84+21, WIDTH-100, 168):
