@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace SpiltInk;
 
 /// <summary>Clocks and gauges of the modes.</summary>

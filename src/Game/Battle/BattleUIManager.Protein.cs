@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace SpiltInk;
 
 /// <summary>The protein dungeon's goal: how much of it is reached, and what the level pays.</summary>
