@@ -6,14 +6,12 @@ public class FeverTests : FieldTest
 
     public FeverTests()
     {
-        DataHandler.SkillPlay = new cSkillPlay();
         DataHandler.Const.feverStepMax = 100;
         DataHandler.Const.feverStepUp = 10;
         (DataHandler.Const.feverOpenArea, DataHandler.Const.feverOpenStage) = (1, 1);
         BuffManager.Instance.ResetAll();
         BuffManager.Instance.biBattlePower = Hp;
-        ost = Heroes.Make();
-        CreatureHandler.SetOstrel(ost);
+        ost = Hero;
         ost.SetData();
     }
 

@@ -8,7 +8,8 @@ from places.pen import *
 from places.plants import bush, flower, round_tree, stone, tuft
 
 SIDES = ('left', 'mid', 'right')
-BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'proteindg', 'relicdg',
+OVERLAP = 2      # neighbours cover each other's edge, or the screen would shine through
+BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'equipdg', 'proteindg', 'relicdg',
     'theme')     # also cut to the shape of a screen
 TREES = {'left': ((190, 990, 1.25), (372, 976, .9), (1180, 984, 1.15), (1340, 996, .85)),
     'mid': ((240, 984, .95), (1120, 980, 1.0), (1300, 992, 1.3)),
@@ -84,7 +85,7 @@ class Painter:
     def distance(self, side):
         """From the sky to the last hill before the trees."""
         place, R = self.place, self.R
-        layers = [f'<rect x="-2" width="{WIDTH+4}" height="{HEIGHT}" fill="{paint("sky")}"/>',
+        layers = [f'<rect x="-4" width="{WIDTH+8}" height="{HEIGHT}" fill="{paint("sky")}"/>',
             *heaven(place, side, R), relief(place, side, paint('far'), R)]
         x, y, s = LANDMARKS[side]
         if place.second and side != 'mid':
@@ -149,7 +150,8 @@ class Painter:
 def draw_place(name, place, seed):
     """Writes places/NAME.svg."""
     painter = Painter(name, place, seed)
-    strips = [sprite(side, ''.join(painter.strip(side)), box=(0, 0, WIDTH, HEIGHT)) for side in SIDES]
+    strips = [sprite(side, ''.join(painter.strip(side)), box=(-OVERLAP, 0, WIDTH+2*OVERLAP, HEIGHT),
+        pivot=(WIDTH/2, HEIGHT/2)) for side in SIDES]
     if name in BEHIND_SCREENS:
         strips.append(sprite('wide', '<use xlink:href="#mid"/>', box=(0, 450, WIDTH, WIDTH*9/16)))
     write(f'places/{name}', strips, painter.shared | SHARED, scale=.756)

@@ -1,10 +1,10 @@
 namespace SpiltInk.Tests;
 
-public sealed class FeverTests : FightTest
+public sealed class FeverRoundTests : FightTest
 {
     private readonly BattleHandler battle;
 
-    public FeverTests()
+    public FeverRoundTests()
     {
         (DataHandler.Const.feverOpenArea, DataHandler.Const.feverOpenStage, DataHandler.Const.feverTimeBase) = (1, 1, 0.6f);
         CreatureHandler.SetOstrel(Ost);
