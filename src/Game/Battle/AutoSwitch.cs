@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>The face of a button that lets something run by itself.</summary>
 public class AutoSwitch : Component
 {
-    static readonly Color off = Color.Grey;
+    static readonly Color off = new(0.73f, 0.67f, 0.85f);
 
     [Scene] readonly Image imgFace = null!;
     [Scene] readonly Text txtLabel = null!;

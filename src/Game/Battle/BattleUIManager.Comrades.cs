@@ -9,7 +9,7 @@ public partial class BattleUIManager
     /// <summary>The slots' places: for those who fight near the monsters, and for all others.</summary>
     static readonly Vector3[] nearPlaces = [new(-5.3f, -1.5f, -2), new(-7.5f, -3, 0), new(-5.5f, -4.8f, 2)];
     static readonly Vector3[] farPlaces = [new(-9.8f, -1.5f, -2), new(-8, -3.3f, 0), new(-9.5f, -4.8f, 2)];
-    static readonly float[] slotScales = [0.63f, 0.65f, 0.68f];
+    static readonly float[] slotScales = [0.97f, 1, 1.05f];
 
     /// <summary>The companions who have places of their own, whatever their slot.</summary>
     static readonly Dictionary<int, (Vector3 Place, float Scale)> ownPlaces = new()

@@ -34,8 +34,9 @@ public partial class BattleUIManager
         // What lies behind one level's bar comes to the front with the next.
         imgProteinDgRateBg.Color = clrProteinDgRates[(diff - 1) % clrProteinDgRates.Length];
         imgProteinDgRateFg.Color = clrProteinDgRates[diff % clrProteinDgRates.Length];
-        var perIcon = Math.Max(levels.Length / sprProteinDgRates.Length, 1);
-        imgProteinDgRateIcon.Sprite = sprProteinDgRates[Math.Min((diff - 1) / perIcon, sprProteinDgRates.Length - 1)];
+        var icons = sprProteinDgRates.Length;
+        var perIcon = Math.Max(levels.Length / Math.Max(icons, 1), 1);
+        imgProteinDgRateIcon.Sprite = sprProteinDgRates.ElementAtOrDefault(Math.Min((diff - 1) / perIcon, icons - 1));
 
         psProteinUp.Play();
         Main.PointerClickButtonVer_5(txtProteinDgRew.Object);

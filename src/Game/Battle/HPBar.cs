@@ -43,12 +43,16 @@ public class HPBar : Component
         leaving.Restart();
     }
 
-    /// <summary>Follows the creature after it has moved.</summary>
+    /// <summary>Follows the creature after it has moved; a leaving bar doesn't tumble about with one that falls.</summary>
     protected override void AfterFrame()
     {
         if (!Exists(target))
         {
             Object.SetActive(false);
+            return;
+        }
+        if (IsLeaving)
+        {
             return;
         }
         target.RepositionHpBar();
