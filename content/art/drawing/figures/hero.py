@@ -22,6 +22,7 @@ SLOTS = {
 }
 HK = 0.8
 
+
 def parts():
     P = {}
     def part(name, note=''):
