@@ -25,6 +25,7 @@ SLOTS = {
  'cub': ('#F2A65A', '#B0604F', '#FFD9A0'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A'),
 }
 
+
 def face34(p, iris, brow='brow', mood='smile', lash=False, k=1.0, skin='skin'):
     """the house face: three-quarter view to the right, big eyes; origin = neck, as on the hero"""
     pencil.setk(k)
@@ -56,6 +57,7 @@ def face34(p, iris, brow='brow', mood='smile', lash=False, k=1.0, skin='skin'):
         p.raw(ink('14,-32 34,-23 52,-27 60,-34', 5.5))
     pencil.setk(1)
 
+
 def skull(p, skin='skin', k=1.0, soft=True):
     pencil.setk(k)
     s = '-44,-112 0,-146 44,-142 72,-114 78,-82 75,-60 78,-42 68,-16 44,3 24,7 -4,0 -30,-18 -46,-46 -52,-82' if soft else '-44,-112 0,-146 44,-142 72,-114 78,-82 75,-60 78,-44 72,-18 54,10 34,14 4,4 -28,-16 -46,-46 -52,-82'
@@ -64,6 +66,7 @@ def skull(p, skin='skin', k=1.0, soft=True):
         shape('-60,-110 -40,-84 0,-102 40,-102 90,-96 90,-160 -60,-160', skin+'-s'), ell(-10, -40, 13, 8, 'blush'),
         ell(68, -42, 8, 7, 'blush')], contour=(3, 13))
     pencil.setk(1)
+
 
 def dotta():
     m = Creature('dotta', 'Dotta', SLOTS, 'companions', height=330, face=(22, -214, 84), size=.0076,
@@ -119,6 +122,7 @@ def dotta():
     p.piece('-28,2 -50,-10 -74,-6 -84,14 -76,34 -50,40 -30,30', 'skin', id='fist', sh=(5, 9), rim=4)
     p.raw(ink('-82,6 -68,8 -58,6', 4, 'out'), ink('-82,18 -68,19 -58,18', 4, 'out'))
     return m
+
 
 def fenwick():
     m = Creature('fenwick', 'Fenwick', SLOTS, 'companions', height=400, face=(18, -290, 78), size=.0076,
@@ -193,6 +197,7 @@ def fenwick():
     p.raw(ink('66,-4 54,-4', 3.5, 'out'))
     return m
 
+
 def mumble():
     m = Creature('mumble', 'Mumble', SLOTS, 'companions', height=400, face=(18, -162, 88), size=.0076,
         moves='friend-moves')
@@ -257,6 +262,7 @@ def mumble():
     p.piece(ellpts(70, 27, 16, 16), 'pale', id='hand', sh=(4, 5), rim=3)
     return m
 
+
 def pip():
     m = Creature('pip', 'Pip', SLOTS, 'companions', height=220, face=(32, -144, 74), size=.0076, moves='friend-moves')
     p = m.part('tail', -70, -44, note='pivot: root; wags', sway=9)
@@ -295,6 +301,7 @@ def pip():
         id='wing', sh=(6, 10), rim=4)
     p.raw(ink('6,-2 -8,-24 -22,-34', 4), ink('-2,6 -22,-10 -40,-18', 4))
     return m
+
 
 def draw():
     for friend in (dotta, fenwick, mumble, pip):

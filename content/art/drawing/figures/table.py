@@ -27,12 +27,11 @@ STAGE = {  # area: body, emblem, colours
         'shoe': '#2E3A5E'}),
     15: ('burrbit', 'thorns', {'quill': '#4E9E5A', 'quill2': '#2A6650', 'fur': '#E9D2B0', 'nose': '#7A2E4E'}),
     16: ('keepsnail', 'bell', {'slug': '#8A78D0', 'stone': '#D9A04A', 'roof': '#8A5A4E', 'door': '#4A2E4E'}),
-    17: ('bumblance', 'antennae', {'bee': '#C9A88A', 'stripe': '#7A5660', 'wing': '#F0DCC4', 'acorn': '#6E5A8E',
-        'roof': '#B86A9E'}),
+    17: ('moth', '', {}),
     18: ('gobbletoad', 'mirror', {'toad': '#8FBCE8', 'belly': '#F4FAFF', 'spot': '#FFFFFF'}),
     19: ('grumpcap', 'ember', {'cap': '#F05A3A', 'dot': '#FFD24A', 'gill': '#8A2438', 'stem': '#FFD9A8',
         'shoe': '#4A2A3E'}),
-    20: ('turnip', 'strings', {'root': '#E9BE8A', 'violet': '#4F8FD0', 'roof': '#E0446A', 'shoe': '#B03A5A'}),
+    20: ('puppet', '', {}),
     21: ('burrbit', 'apple', {'quill': '#8A6A5A', 'quill2': '#5A4248', 'fur': '#C8D89A', 'nose': '#2E3A3E'}),
     22: ('keepsnail', 'anchor', {'slug': '#7A9AA8', 'stone': '#8A8AA0', 'roof': '#B5623E', 'door': '#3A2A3E'}),
     23: ('bumblance', 'moon', {'bee': '#E9E0FF', 'stripe': '#6A5AC0', 'wing': '#FFE9F4', 'acorn': '#4B3A9E',
@@ -91,6 +90,7 @@ def write_table():
         variants.append(f'  <variant sheet="velmora" name="{name}-figure">{slots}</variant>')
         hat = f'<slot name="crown" shows="crests[{HATS[name]}]"/>' if name in HATS else ''
         friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}-figure">{hat}</figure>')
+        friends += [f'  <figure name="{name}-{act}" base="{name}" clips="{act}-moves"/>' for act in ('ride', 'storm')]
     write(os.path.join(FOLDER, 'friends.xml'), 'figures', friends)
     write(os.path.join(ART, 'variants.xml'), 'variants', variants)
 

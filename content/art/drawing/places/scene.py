@@ -2,6 +2,8 @@
 
 Each place is three strips that join in any order: all ridges meet the edges level at the same height, and what stands
 on an edge stands on every edge. Feet stand on rows 1110 to 1270; the usual view shows rows 206 to 1634."""
+import random
+
 from ink.shapes import SHARED
 from ink.sheet import sprite, write
 from places.pen import *
