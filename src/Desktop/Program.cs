@@ -15,5 +15,12 @@ if (Tools.Run(args, Path.Combine(root, "content"), Path.Combine(root, ".baked"))
 {
     return exitCode;
 }
-Console.WriteLine("starting");
-return 0;
+try
+{
+    return await new GameRun(GameOptions.Read(args), root).Play();
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine($"{error.Message}\n\n{GameOptions.Usage}");
+    return 2;
+}

@@ -5,6 +5,7 @@ import sys
 FAMILIES = {
     'icons': 'interface.icons',
     'kit': 'interface.kit',
+    'battle': 'interface.battle',
     'effects': 'interface.effects',
     'ranks': 'interface.ranks',
     'relics': 'interface.relics',
@@ -12,6 +13,7 @@ FAMILIES = {
     'cards': 'interface.cards',
     'title': 'interface.title',
     'hero': 'figures.hero',
+    'hats': 'figures.hats',
     'wardrobe': 'figures.wardrobe',
     'stage': 'figures.stage',
     'bosses': 'figures.bosses',

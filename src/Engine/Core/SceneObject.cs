@@ -7,6 +7,9 @@ public sealed partial class SceneObject
 {
     static readonly List<SceneObject> Marked = [];
 
+    /// <summary>Lists for showing branches, used again: hooks may show others meanwhile.</summary>
+    static readonly Stack<List<SceneObject>> Spare = new();
+
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
     bool isMarked;
@@ -282,7 +285,7 @@ public sealed partial class SceneObject
         }
         if (active)
         {
-            var shown = new List<SceneObject>();
+            var shown = Spare.TryPop(out var spare) ? spare : [];
             MarkActive(shown);
             foreach (var thing in shown)
             {
@@ -301,6 +304,8 @@ public sealed partial class SceneObject
                     }
                 }
             }
+            shown.Clear();
+            Spare.Push(shown);
         }
         else
         {

@@ -41,10 +41,7 @@ public sealed class ParticleSystem : Visual
     {
         if (withChildren)
         {
-            foreach (var system in Object.GetAllBelow<ParticleSystem>())
-            {
-                system.Play(withChildren: false);
-            }
+            Walk(Object, static system => system.Play(withChildren: false));
             return;
         }
         effect ??= Assets.Get<Effect>(source);
@@ -67,10 +64,7 @@ public sealed class ParticleSystem : Visual
     {
         if (withChildren)
         {
-            foreach (var system in Object.GetAllBelow<ParticleSystem>())
-            {
-                system.isEmitting = false;
-            }
+            Walk(Object, static system => system.isEmitting = false);
         }
         isEmitting = false;
     }
@@ -80,10 +74,7 @@ public sealed class ParticleSystem : Visual
     {
         if (withChildren)
         {
-            foreach (var system in Object.GetAllBelow<ParticleSystem>())
-            {
-                system.Clear(withChildren: false);
-            }
+            Walk(Object, static system => system.Clear(withChildren: false));
             return;
         }
         foreach (var run in runs ?? [])
@@ -93,21 +84,7 @@ public sealed class ParticleSystem : Visual
     }
 
     /// <summary>True until the last particle is gone and no more can come.</summary>
-    public bool IsAlive(bool withChildren = true)
-    {
-        if (!withChildren)
-        {
-            return isEmitting || HasParticles();
-        }
-        foreach (var system in Object.GetAllBelow<ParticleSystem>())
-        {
-            if (system.IsAlive(withChildren: false))
-            {
-                return true;
-            }
-        }
-        return false;
-    }
+    public bool IsAlive(bool withChildren = true) => withChildren ? IsAnyAlive(Object) : isEmitting || HasParticles();
 
     public override void Draw(Batch batch)
     {
@@ -163,6 +140,41 @@ public sealed class ParticleSystem : Visual
         {
             Running.Remove(this);
         }
+    }
+
+    /// <summary>Does something with every system on an object and below it; battles ask all the time, so it makes no list.</summary>
+    static void Walk(SceneObject thing, Action<ParticleSystem> work)
+    {
+        for (var i = 0; i < thing.ComponentList.Count; i++)
+        {
+            if (thing.ComponentList[i] is ParticleSystem system)
+            {
+                work(system);
+            }
+        }
+        for (var i = 0; i < thing.ChildList.Count; i++)
+        {
+            Walk(thing.ChildList[i], work);
+        }
+    }
+
+    static bool IsAnyAlive(SceneObject thing)
+    {
+        for (var i = 0; i < thing.ComponentList.Count; i++)
+        {
+            if (thing.ComponentList[i] is ParticleSystem system && system.IsAlive(withChildren: false))
+            {
+                return true;
+            }
+        }
+        for (var i = 0; i < thing.ChildList.Count; i++)
+        {
+            if (IsAnyAlive(thing.ChildList[i]))
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     bool HasParticles()

@@ -5,6 +5,9 @@ public static partial class CreatureHandler
 {
     private static readonly Vector3 Stretched = new(0.8f, 1.2f, 1);
 
+    /// <summary>The middle of the door of light, whose sill is at the boss's feet and which stands behind him.</summary>
+    private static readonly Vector3 DoorMiddle = new(0, 3.8f, 1);
+
     private static ParticleSystem? ptcSummonEffect;
 
     public static Creature? raidMonster { get; set; }
@@ -15,7 +18,7 @@ public static partial class CreatureHandler
     {
         if (!Exists(ptcSummonEffect))
         {
-            ptcSummonEffect = new SceneObject("summon") { Position = raidMonsterPos }.Add<ParticleSystem>();
+            ptcSummonEffect = new SceneObject("summon") { Position = raidMonsterPos + DoorMiddle }.Add<ParticleSystem>();
             ptcSummonEffect.Source = "summon";
         }
 

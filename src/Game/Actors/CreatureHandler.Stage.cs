@@ -37,8 +37,9 @@ public static partial class CreatureHandler
         dicMonsterEndPos.Clear();
         MonsterFactory.SetStageMonsterPool(DataHandler.GetMonsterPath(key));
 
-        // Those that were on their way in are gone, and with them the arrival that would open the gate.
+        // The last wave is gone: nobody will arrive to open the gate, or fall to be counted.
         onSpawnStageMonster = false;
+        BattleHandler.Present?.SetStageMonsterCount(-1);
     }
 
     public static void LoadStageMonsterData(int key) =>

@@ -50,9 +50,9 @@ public partial class Monster
             });
         }
 
-        if (CreatureHandler.ost is { } hero)
+        if (CreatureHandler.ost?.HitEffect is var (kind, spread))
         {
-            ShowHeroHit(hero, bone.vec);
+            ShowEffect(kind, Around(bone.vec, spread, spread), spread > 0 ? Nearer : 0);
         }
 
         switch (battleType)
@@ -119,45 +119,21 @@ public partial class Monster
 
     public Vector3 BoneRelicDgPosition(bool random) => Above(random, new(1, 2), new(4, 6), new(3, 5));
 
-    private static void ShowHeroHit(Ostrel hero, Vector3 bone)
-    {
-        switch ((OstAnimState)hero.GetAnimIntParameterToString(AnimNum))
-        {
-            case OstAnimState.NormalAttack:
-                var isKick = hero.GetAnimIntParameterToString("Normal Attack Num") is 2 or 4 or 5;
-                ShowEffect(isKick ? EffectTemplateKey.OstKickHit : EffectTemplateKey.OstPunchHit, bone);
-                break;
-            case OstAnimState.Skill1:
-                ShowEffect(EffectTemplateKey.OstSkill1Hit, bone);
-                break;
-            case OstAnimState.Skill2:
-                ShowEffect(EffectTemplateKey.OstKickHit, bone);
-                break;
-            case OstAnimState.Skill4:
-                ShowEffect(EffectTemplateKey.OstSkill4Hit, Around(bone, 1, 1), Nearer);
-                break;
-            case OstAnimState.Skill5:
-                ShowEffect(EffectTemplateKey.OstSkill5Hit, Around(bone, 1.4f, 1.4f), Nearer);
-                break;
-        }
-    }
-
     private static void ShowEffect(EffectTemplateKey key, Vector3 place, float nearer = 0)
     {
         if (EffectHandler.GetEffectObj(key, Flat(place)) is { } effect)
         {
             effect.Position += new Vector3(0, 0, nearer);
-            effect.SetActive(true);
-            effect.Get<ParticleSystem>()?.Play();
+            EffectHandler.Start(effect);
         }
     }
 
     private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 
     private static Vector3 Around(Vector3 place, float width, float height) =>
-        place + new Vector3(Between(-width, width), Between(-height, height), 0);
+        place + new Vector3(EffectHandler.Scatter(width), EffectHandler.Scatter(height), 0);
 
-    private static float Between(float from, float to) => from + ((to - from) * Time.Random.NextSingle());
+    private static float Between(float from, float to) => from + (to - from) * Time.Random.NextSingle();
 
     private Vector3 Above(bool isRandom, Vector2 low, Vector2 high, Vector2 middle) =>
         trfCreature.Position + new Vector3(isRandom ? new(Between(low.X, high.X), Between(low.Y, high.Y)) : middle, 0);

@@ -104,7 +104,7 @@ public partial class Monster
             BattleType.ProteinDg => BoneProteinDgPosition(false),
             BattleType.RelicDg => BoneRelicDgPosition(false),
             _ when bone.onSucces => isLow ? bone.vec + BelowBone : bone.vec,
-            BattleType.SoulDg => trfCreature.Position + new Vector3(Between(-0.5f, 0.5f), 2, 0),
+            BattleType.SoulDg => trfCreature.Position + new Vector3(EffectHandler.Scatter(0.5f), 2, 0),
             _ => null,
         };
         if (place is { } found)

@@ -17,6 +17,17 @@ public partial class Ostrel
 
     bool IsFighting => team is eTeam.Friendly or eTeam.Enemy;
 
+    /// <summary>What the hits of his present attack show, and how far off the spot; none between attacks.</summary>
+    public (EffectTemplateKey Kind, float Spread)? HitEffect => (OstAnimState)GetAnimNum() switch
+    {
+        OstAnimState.NormalAttack => (GetAttackNum() is 2 or 4 or 5 ? EffectTemplateKey.OstKickHit : EffectTemplateKey.OstPunchHit, 0),
+        OstAnimState.Skill1 => (EffectTemplateKey.OstSkill1Hit, 0),
+        OstAnimState.Skill2 => (EffectTemplateKey.OstKickHit, 0),
+        OstAnimState.Skill4 => (EffectTemplateKey.OstSkill4Hit, 1),
+        OstAnimState.Skill5 => (EffectTemplateKey.OstSkill5Hit, 1.4f),
+        _ => null,
+    };
+
     /// <summary>Asks for a state; nothing follows from it.</summary>
     public void ChangeAnimState(OstAnimState animState)
     {

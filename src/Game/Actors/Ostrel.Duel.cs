@@ -40,27 +40,15 @@ public partial class Ostrel
 
     void PlayAttackedEffect(Ostrel attacker)
     {
-        var hit = GetBoneWorldPosByBoneName("damage");
-        if (!hit.onSucces)
-        {
-            return;
-        }
-        var (kind, spread) = (OstAnimState)attacker.GetAnimNum() switch
-        {
-            OstAnimState.NormalAttack => (attacker.GetAttackNum() is 2 or 4 or 5 ? EffectTemplateKey.OstKickHit : EffectTemplateKey.OstPunchHit, 0f),
-            OstAnimState.Skill1 => (EffectTemplateKey.OstSkill1Hit, 0f),
-            OstAnimState.Skill2 => (EffectTemplateKey.OstKickHit, 0f),
-            OstAnimState.Skill4 => (EffectTemplateKey.OstSkill4Hit, 1f),
-            OstAnimState.Skill5 => (EffectTemplateKey.OstSkill5Hit, 1.4f),
-            _ => ((EffectTemplateKey)(-1), 0f),
-        };
-        if (EffectHandler.GetEffectObj(kind, new Vector2(hit.vec.X, hit.vec.Y)) is not { } effect)
+        var place = GetBoneWorldPosByBoneName("damage");
+        if (!place.onSucces || attacker.HitEffect is not var (kind, spread)
+            || EffectHandler.GetEffectObj(kind, new Vector2(place.vec.X, place.vec.Y)) is not { } effect)
         {
             return;
         }
         if (spread > 0)
         {
-            effect.Position += new Vector3(Scatter(spread), Scatter(spread), EffectNearness);
+            effect.Position += new Vector3(EffectHandler.Scatter(spread), EffectHandler.Scatter(spread), EffectNearness);
         }
         else if (attacker.GetAnimNum() == (int)OstAnimState.NormalAttack)
         {
@@ -68,6 +56,4 @@ public partial class Ostrel
         }
         EffectHandler.Start(effect);
     }
-
-    static float Scatter(float reach) => (Time.Random.NextSingle() * 2 - 1) * reach;
 }

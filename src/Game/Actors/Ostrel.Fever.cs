@@ -105,6 +105,11 @@ public partial class Ostrel
         if (onFeverMode)
         {
             velmora.SetAnimation(0, "Fever_end", false);
+            if (!IsActive || !(GetAnimState("Fever Mode") || GetAnimState("Fever End")))
+            {
+                // The clip that would clear the field never began, or was cut off with the hero's figure.
+                FeverMonsterDelete();
+            }
         }
         CreatureHandler.ResetMonsterEndPos();
         MainUIManager.Present?.ResetComradeTransform();
@@ -136,7 +141,7 @@ public partial class Ostrel
             return false;
         }
         feverGauge = Math.Min(gauge, maxFeverGauge);
-        MainUIManager.Present?.ApplyFeverGauge((float)feverGauge / maxFeverGauge);
+        MainUIManager.Present?.ApplyFeverGauge((float)feverGauge / Math.Max(1, maxFeverGauge));
         return true;
     }
 

@@ -1,24 +1,203 @@
 namespace SpiltInk;
 
-/// <summary>Transitions of the stage road. Each starts at once and ends by itself; the player may speed up most of them.</summary>
+/// <summary>
+/// Transitions of the stage road: to the next stage, to one chosen on the map, and back from other modes.
+/// </summary>
 public partial class BattleUIManager
 {
-    public void LoadingSkip()
-    {
-    }
+    [Scene] readonly Image imgStageFade = null!;
+    [Scene] readonly CanvasGroup groupStageNum = null!;
+    [Scene] readonly Text txtStageNum = null!;
+
+    /// <summary>The furthest area whose arrival has been shown.</summary>
+    int maxArea;
 
     /// <summary>On to the next stage.</summary>
     public void StageChangeFadeInAndOut()
     {
+        goBossStagePanel.SetActive(false);
+        var isArrival = !bAutoFever && DataHandler.GetStage() == 1 && DataHandler.GetArea() > DataHandler.GetClearArea() && maxArea == DataHandler.GetClearArea();
+        var change = BeginStage();
+        if (isArrival)
+        {
+            ShowArrival(change);
+        }
+        else
+        {
+            ShowStage(change, isJump: false);
+        }
     }
 
     /// <summary>A jump to a stage chosen on the map.</summary>
-    public void GoToStageChangeFadeInAndOut()
-    {
-    }
+    public void GoToStageChangeFadeInAndOut() => ShowStage(BeginStage(), isJump: true);
 
-    /// <summary>Back from another mode.</summary>
+    /// <summary>Back from another mode, without a cover.</summary>
     public void StageReturn()
     {
+        var change = BeginRoad();
+        goPanelPvp.SetActive(false);
+        ShowRoadBars();
+        ComradeUIManager.Instance.OnOffMainPreset(DataHandler.IsOpenComradeBtn());
+        var wasFever = bAutoFever;
+        bAutoFever = false;
+        change
+            .Change(HideGauges)
+            .Change(Battle.StageReturnFunc)
+            .Wait(0.2f)
+            .Change(() =>
+            {
+                SetField(isAgainstBoss: false);
+                Main.ComradeBtnOnOff(true);
+                Main.BossStageBtnOnOff(true);
+                CreatureHandler.SetOstPosReset();
+                CreatureHandler.SetOstEnemyPosReset();
+                if (!wasFever)
+                {
+                    Main.FeverBtnOnOff();
+                }
+                if (!PvpManager.Instance.IsOpenPvpMain() && !PvpManager.Instance.IsOpenPvpMatch() && !ThemeDgManager.Instance.IsOpenDetail())
+                {
+                    RestoreAutomatics();
+                }
+                CreatureHandler.CalcOstAttack();
+                CreatureHandler.CalcOstSpeed();
+            }, "back on the road")
+            .Step(HideSkip);
     }
+
+    /// <summary>Uncovers the battle when the game starts.</summary>
+    void GameStartFadeOut()
+    {
+        txtStageNum.Value = StageTitle();
+        imgStageFade.Alpha = groupStageNum.Alpha = 1;
+        Show(true, imgStageFade);
+        bAutoFever = false;
+        new BattleTimeline(this).Wait(0.5f).Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f)).Step(() => Show(false, imgStageFade));
+    }
+
+    void ShowStage(BattleTimeline change, bool isJump)
+    {
+        var wasFever = bAutoFever;
+        bAutoFever = false;
+        change
+            .Step(HideGauges)
+            .Then(imgStageFade.Fade(1, 0.4f))
+            .Step(HideBossResult)
+            .Then(groupStageNum.Fade(1, 0.4f))
+            .Change(Battle.StageChangeFunc)
+            .Wait(0.2f)
+            .Change(SetRoad)
+            .Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f))
+            .Step(() => Show(false, imgStageFade))
+            .Step(HideSkip)
+            .Arrive(BattleType.Stage, () =>
+            {
+                CheckRoadGates();
+                if (wasFever)
+                {
+                    RestoreAutomatics();
+                    return;
+                }
+                bCartoonClear = bCartoonStart = false;
+                ResumeRoad();
+                Battle.CheckShopPopStage(-1);
+                CheckStageTutorials(isJump);
+            }, "on the next stage");
+    }
+
+    /// <summary>What begins every change on the road.</summary>
+    BattleTimeline BeginRoad()
+    {
+        var change = new BattleTimeline(this);
+        nextStageSeq = change.Sequence;
+        LetSkip(change);
+        bCartoonForceShow = false;
+        txtStageNum.Value = StageTitle();
+        HideExit();
+        return change;
+    }
+
+    BattleTimeline BeginStage()
+    {
+        var change = BeginRoad();
+        Main.OnOffCanvas_7(true);
+        imgStageFade.Alpha = groupStageNum.Alpha = 0;
+        Show(true, imgStageFade);
+        RefreshLocks();
+        return change;
+    }
+
+    void SetRoad()
+    {
+        SetField(isAgainstBoss: false);
+        Main.ComradeBtnOnOff(true);
+        Main.BossStageBtnOnOff(true);
+        ComradeUIManager.Instance.OnOffMainPreset(DataHandler.IsOpenComradeBtn());
+        ShowRoadBars();
+    }
+
+    /// <summary>What the player may have unlocked by the stage just won.</summary>
+    static void CheckRoadGates()
+    {
+        ComradeUIManager.Instance.SetComradeOpen();
+        if (DataHandler.GetClearArea() == 4 && DataHandler.GetClearStage() == DataHandler.Const.maxStage)
+        {
+            DataHandler.SetOpenMuscleReinforceBuff();
+        }
+    }
+
+    static void CheckStageTutorials(bool isJump)
+    {
+        var step = DataHandler.PlayData.tutorial;
+        var tutorial = TutorialManager.Instance;
+        switch (DataHandler.GetClearArea(), DataHandler.GetClearStage())
+        {
+            case (1, 1) when step <= (isJump ? 7 : 6):
+                tutorial.ClearTutorial(7);
+                break;
+            case (1, 2) when step <= (isJump ? 8 : 9):
+                tutorial.ClearTutorial(isJump ? 9 : 10);
+                break;
+            case (1, 4) when step <= (isJump ? 19 : 20):
+                tutorial.StartTutorial(isJump ? 19 : 20);
+                break;
+        }
+        if (DataHandler.IsOpenFeverBtn() && !Storage.Saves.Get(Global.SAVE_TutoFever, false))
+        {
+            tutorial.CheckFeverTuto();
+        }
+        if (DataHandler.IsOpenComradeBtn() && step <= 23)
+        {
+            tutorial.StartComradeOpenTuto();
+        }
+    }
+
+    static void RefreshLocks()
+    {
+        Main.GachaBtnOnOff();
+        Main.WeaponBtnOnOff();
+        Main.CostumeBtnOnOff();
+        Main.MenuBtnOnOff();
+        Main.ShopBtnOnOff();
+        Main.PassBtnOnOff();
+        Main.DungeonBtnOnOff();
+        Main.ThemeDgBtnOnOff();
+        Main.AutoBattleBtnOnOff();
+        Main.AutoBossChallengeBtnOnOff();
+        Main.FeverBtnOnOff();
+        Main.ComradeBtnOnOff();
+        Main.AutoComradeBattleBtnOnOff();
+        Main.RelicBtnOnOff();
+        Main.RaidBtnOnOff();
+        Main.PvpBtnOnOff();
+    }
+
+    static void ShowRoadBars()
+    {
+        Main.RightTopPanel(true);
+        Main.LeftBottomPanel(true);
+        Main.RightBottomPanel(true);
+    }
+
+    static string StageTitle() => DataHandler.GetStageName(DataHandler.GetAreaOnTheme(), DataHandler.GetStage(), false);
 }

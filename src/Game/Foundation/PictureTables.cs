@@ -25,6 +25,7 @@ public static class PictureTables
         Assets.Provide(name => name == "charbox" ? boxes.Value : null);
         Assets.Provide(name => name == "matchpanel" ? panels.Value : null);
         Assets.Provide(address => Path("BG/", address) is { } path ? MakeBackground(path) : null);
+        Assets.Provide(address => Path("Comrade/", address) is { } path ? ComradeTemplate.Find(path) : null);
         Assets.Provide(address => Path("Weapon/", address) is { } path ? MakeWeapon(path) : null);
         Assets.Provide(address => Path("Costume/", address) is { } path ? new CostumeSTO { name = path, CostumeSkeletonData = Assets.Get<Figure>(path) } : null);
         Assets.Provide(address => Path("VelmoraSkin/", address) is { } path ? MakeSkin(path) : null);
@@ -132,8 +133,8 @@ public static class PictureTables
     static VelmoraSkinSTO MakeSkin(string path) => new()
     {
         VelmoraSkinFeverSkeletonData = Assets.Get<Figure>(path),
-        VelmoraSkin3SkeletonData = Assets.Get<Figure>(path),
-        VelmoraSkin4SkeletonData = Assets.Get<Figure>(path),
+        VelmoraSkin3SkeletonData = Assets.Get<Figure>($"{path}-ride"),
+        VelmoraSkin4SkeletonData = Assets.Get<Figure>($"{path}-storm"),
     };
 
     /// <summary>A drawing that may still be missing.</summary>

@@ -1,42 +1,114 @@
 namespace SpiltInk;
 
-/// <summary>From the login to the loaded game scene.</summary>
+/// <summary>The login: its buttons, and what becomes of it.</summary>
 public partial class IntroUIManager
 {
-    public void NextScene()
+    const float BlinkTime = 0.9f;
+
+    [Scene] readonly SceneObject goStart = null!;
+    [Scene] readonly SceneObject goPpLogin = null!;
+    [Scene] readonly SceneObject goBtnLoginGoogle = null!;
+    [Scene] readonly SceneObject goBtnLoginApple = null!;
+    [Scene] readonly SceneObject goBtnLoginGuest = null!;
+    [Scene] readonly Text txtLoginT = null!;
+    [Scene] readonly Graphic imgTouchToStart = null!;
+
+    Sequence? msgSequence;
+
+    /// <summary>Offers the login: its buttons on a new device, else the tap that starts the game.</summary>
+    public void SetLoginBtn(bool bfirst)
     {
+        goPpLogin.SetActive(bfirst);
+        goStart.SetActive(!bfirst);
+        if (bfirst)
+        {
+            goBtnLoginGoogle.SetActive(true);
+            goBtnLoginApple.SetActive(false);
+            goBtnLoginGuest.SetActive(true);
+            txtLoginT.Value = LocalizationText.GetText("all_login");
+        }
+        else
+        {
+            Tweens.Kill(imgTouchToStart);
+            Blink(imgTouchToStart).For(imgTouchToStart);
+        }
     }
 
-    public void LoginGuest()
-    {
-    }
+    public void NextScene() => Login(SingleManager.Instance.LoginAuto);
 
-    public void LoginGoogle()
-    {
-    }
+    public void LoginGuest() => Login(SingleManager.Instance.LoginGuest);
 
-    public void LoginApple()
-    {
-    }
+    public void LoginGoogle() => Login(SingleManager.Instance.LoginGoogle);
 
-    public void OpenPpLogin()
-    {
-    }
+    public void LoginApple() => Login(SingleManager.Instance.LoginApple);
+
+    public void LoginFacebook() => Login(SingleManager.Instance.LoginFacebook);
+
+    public void LoginTwitter() => Login(SingleManager.Instance.LoginTwitter);
+
+    public void OpenPpLogin() => goPpLogin.SetActive(true);
 
     public void LoginFail(bool bfirst, bool bblocked, string strmsg)
     {
+        txtMessage.Value = "";
+        EndBlinking();
+        if (bblocked)
+        {
+            SingleManager.OpenPopup1Button(
+                FormatString.CombineAllString(LocalizationText.GetText("error_block"), "\n", strmsg),
+                LocalizationText.GetText("all_quitdo"),
+                SingleManager.GameFinishOnly);
+        }
+        else
+        {
+            goStart.SetActive(true);
+            goPpLogin.SetActive(bfirst);
+        }
+        CoverCamera.CoverRelease();
     }
 
     public void LoginSuccess()
     {
+        Log.Info("LoginSuccess");
+        goStart.SetActive(false);
+        SendLogin();
+        CoverCamera.CoverRelease();
     }
 
-    /// <summary>Starts the prologue for a new player and hides the download.</summary>
-    public void PrologueCheckAndStart()
+    void Login(Action login)
     {
+        CoverCamera.CoverHold();
+        goStart.SetActive(false);
+        goPpLogin.SetActive(false);
+        txtMessage.Value = LocalizationText.GetText("msg_loginnow");
+        EndBlinking();
+        msgSequence = Blink(txtMessage);
+        login();
     }
 
-    public void LoadGameScene()
+    void SendLogin()
     {
+        txtMessage.Value = LocalizationText.GetText("msg_loginnow");
+        SvConnectManager.Instance.RequestSvPost<pLoginReturn, pLoginData>(
+            true,
+            2,
+            UrlApi.GetUrl(UrlApi.Login),
+            ActionLogin,
+            (_, _) => OfferRetry(SendLogin),
+            new pLoginData(SingleManager.UserToken ?? ""),
+            bdatasave: false,
+            blogin: false);
     }
+
+    void EndBlinking()
+    {
+        msgSequence?.Kill();
+        msgSequence = null;
+        txtMessage.Alpha = 1;
+    }
+
+    Sequence Blink(Visual visual) => new Sequence(this)
+        .Append(visual.Fade(0, BlinkTime).Ease(Ease.InSine))
+        .Append(visual.Fade(1, BlinkTime).Ease(Ease.InSine))
+        .Loops(-1);
 }

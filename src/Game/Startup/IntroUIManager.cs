@@ -3,52 +3,96 @@ namespace SpiltInk;
 /// <summary>The start screen: texts, version and maintenance are checked before anybody logs in.</summary>
 public partial class IntroUIManager : Singleton<IntroUIManager>
 {
-    public void ResultAppStatus(eAppStatus status)
+    const string Loading = "\u2026    N  O  W      L  O  A  D  I  N  G    \u2026";
+
+    /// <summary>Said when not even the texts could be had, so it is in no text sheet.</summary>
+    const string NoServer = "Failed to connect to server. Please restart the game.\nIf the same problem repeats, please check the network connection.";
+
+    [Scene] readonly Text txtVersion = null!;
+    [Scene] readonly Text txtMessage = null!;
+    [Scene] readonly Camera mainCamera = null!;
+    [Scene] readonly ParticleSystem psIntroParticle = null!;
+    [Scene] readonly PrologueUI prologueUI = null!;
+
+    protected override void Created()
     {
+        goStart.SetActive(false);
+        goPpLogin.SetActive(false);
+        SingleManager.Instance.Init();
+        AnalyticsMgr.Init();
     }
 
-    public void OpenInspectPopup(DateTime start, DateTime end)
+    protected override void Started()
     {
+        SetSoundLevels();
+        TouchViewer.Present?.SetCamera(mainCamera);
+        txtVersion.Value = Global.AppVersion();
+        AnalyticsMgr.EventOpenApp();
+        SingleManager.Instance.InitializeSDK();
+        SvConnectManager.Instance.Init();
+        TimeUtils.SetNetworkTime(Time.Device().ToUniversalTime(), false);
+        txtMessage.Value = Loading;
+        SvConnectManager.Instance.RequestSvString(true, 2, UrlAsset.GetUrl(UrlAsset.Localize), ActionLocalize, ActionLocalizeFail);
     }
 
-    /// <summary>Offers the login: its buttons on a new device, else the tap that starts the game.</summary>
-    public void SetLoginBtn(bool bfirst)
+    /// <summary>The stored levels are those of the settings' sliders, whose lowest place is silence.</summary>
+    static void SetSoundLevels()
     {
+        const float lowest = -40;
+        var music = Storage.Saves.Get(Global.SAVE_BGMSound, 0f);
+        var effects = Storage.Saves.Get(Global.SAVE_EffectSound, 0f);
+        Mixer.SetVolume("BackgroundVolume", music <= lowest ? Mixer.Silence : music);
+        Mixer.SetVolume("ComradeBGMVolume", music <= lowest ? Mixer.Silence : music * 1.4f);
+        Mixer.SetVolume("EffectVolume", effects <= lowest ? Mixer.Silence : effects);
     }
 
-    public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true)
+    void ActionLocalize(string text)
     {
+        if (!TryRead(text, LocalizationText.CreateContent))
+        {
+            ActionLocalizeFail(new SvError(eErrorCode.NULL_OR_EMPTY));
+            return;
+        }
+        BundleManager.Instance.CheckDownloadSize();
+        PrepareDownload();
+        CheckVersion();
     }
 
-    public void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true)
+    void ActionLocalizeFail(SvError error)
     {
+        Log.Error("LocalizationText load fail.");
+        OpenPopup1Button(NoServer, "OK", SingleManager.GameFinishOnly);
     }
 
-    public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true)
+    void ActionBanWord(string text)
     {
+        if (!TryRead(text, BanWordFilter.CreateContent))
+        {
+            ActionBanWordFail(new SvError(eErrorCode.NULL_OR_EMPTY));
+        }
     }
 
-    public void OpenToast(string strmsg, float ftime)
+    void ActionBanWordFail(SvError error)
     {
+        Log.Error("BanWord load fail.");
+        OpenPopup1Button(NoServer, "OK", SingleManager.GameFinishOnly);
     }
 
-    public void SetDownloadSize(long size)
+    /// <summary>A sheet that does not parse is as good as none.</summary>
+    static bool TryRead(string sheet, Action<string> read)
     {
-    }
-
-    public void OpOffBundleDownload(bool on)
-    {
-    }
-
-    public void SetBundleDownloadBar(float value)
-    {
-    }
-
-    public void SetLoadingBar(bool on)
-    {
-    }
-
-    public void UpdateLoadingBar(float value)
-    {
+        try
+        {
+            if (sheet.Length > 0)
+            {
+                read(sheet);
+                return true;
+            }
+        }
+        catch (System.Xml.XmlException error)
+        {
+            Log.Warning(error.Message);
+        }
+        return false;
     }
 }

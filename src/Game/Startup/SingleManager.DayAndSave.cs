@@ -1,47 +1,205 @@
 namespace SpiltInk;
 
-/// <summary>Pause and resume, new days, saves to the server, and the end of the program.</summary>
+/// <summary>
+/// New days and saves to the server. Both change the player's data there, so they wait for other requests that do;
+/// what had to wait is marked and sent when the turn is free, the new day first.
+/// </summary>
 public partial class SingleManager
 {
+    const float RetryPause = 30;
+
     /// <summary>Marks that the player's last attendance lies before today.</summary>
-    public static void SetNewDay()
-    {
-    }
+    public static void SetNewDay() => (B_NewDay, IsNeedAttend) = (true, true);
 
     /// <summary>The day may have turned: its refresh is sent, or marked for later.</summary>
     public static void CheckAttend()
     {
+        if (IsNull() || B_Attending)
+        {
+            return;
+        }
+        if (SvConnectManager.DataSavingCount > 0)
+        {
+            IsNeedAttend = true;
+        }
+        else if (B_CheckTime)
+        {
+            SetNewDay();
+        }
+        else
+        {
+            Instance.AttendToServer();
+        }
     }
 
     /// <summary>Sends the refresh of a day that turned while it could not be sent.</summary>
     public static void CheckAttendRefresh()
     {
+        if (!B_NewDay || IsNull())
+        {
+            return;
+        }
+        B_NewDay = false;
+        CheckAttend();
+        PvpManager.Present?.CheckMain(true);
+        ThemeDgManager.Present?.CheckList(true);
+        ShopManager.Present?.CheckList(true);
+        PassManager.Present?.CheckList(true, false);
     }
 
     /// <summary>After a request that changed the player's data: runs what waited for it.</summary>
     public static void CheckSaveDataAttend()
     {
+        if (IsNull() || Instance.IsCallPending(Instance.RunWaiting))
+        {
+            return;
+        }
+        Instance.RunWaiting();
     }
 
     /// <summary>Asks for a save to the server.</summary>
     public static void CheckSaveData()
     {
+        if (IsNull() || B_DataSaving)
+        {
+            return;
+        }
+        if (SvConnectManager.DataSavingCount > 0)
+        {
+            IsNeedSave = true;
+        }
+        else
+        {
+            Instance.SaveDataToServer();
+        }
     }
 
-    public static void GameFinishOnly()
+    void RunWaiting()
     {
+        if (IsNeedAttend)
+        {
+            CheckAttend();
+        }
+        else if (IsNeedSave)
+        {
+            CheckSaveData();
+        }
     }
 
-    public static void GameFinishWithSave()
+    /// <summary>A server in trouble is left alone for a while, and the player's input is free meanwhile.</summary>
+    void RunWaitingLater()
     {
+        CancelCalls(RunWaiting);
+        CallIn(RetryPause, RunWaiting);
     }
 
-    /// <summary>Sends the player to the game's page in the store.</summary>
-    public static void GameUpdate()
+    void AttendToServer()
     {
+        if (B_Attending || !B_PLAY || SvConnectManager.Instance.StopConnect)
+        {
+            return;
+        }
+        B_Attending = true;
+        SvConnectManager.Instance.RequestSvGet<pAttendReturn>(
+            true, 0, UrlApi.GetUrl(UrlApi.Attend), ActionAttendRefresh, ActionAttendRefreshFail, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.RequestEventImageList(true);
     }
 
-    public void onAppClose()
+    void ActionAttendRefresh(pAttendReturn reply)
     {
+        DataHandler.DateUpdateProcess(reply.playRecordDaily, reply.playRecordWeekly);
+        if (reply.playRecordDaily)
+        {
+            TakeNewDay(reply);
+        }
+        (B_Attending, B_NewDay, IsNeedAttend) = (false, false, false);
+        OfflineManager.Present?.CheckOfflineOpen();
+    }
+
+    void ActionAttendRefreshFail(SvError error)
+    {
+        // Without the mark the new day, and its reward, would be lost.
+        (B_Attending, IsNeedAttend) = (false, true);
+        RunWaitingLater();
+        OfflineManager.Present?.CheckOfflineOpen();
+    }
+
+    static void TakeNewDay(pAttendReturn reply)
+    {
+        B_AttendShow = true;
+        DataHandler.AddAttendDay();
+        Storage.Saves.Set(Global.SAVE_Notice, false);
+        DataHandler.LoadTowerPlay(reply.playDgPisa);
+        DataHandler.LoadGoldDgPlay(reply.playDgGold);
+        DataHandler.LoadDiaDgPlay(reply.playDgDia);
+        DataHandler.LoadEquipDgPlay(reply.playDgGear);
+        DataHandler.LoadSoulDgPlay(reply.playDgSoulStone);
+        DataHandler.LoadProteinDgPlay(reply.playDgProtein);
+        DataHandler.LoadRelicDgPlay(reply.playDgRelic);
+        DataHandler.UpdateEvent(reply.sysEvent);
+        if (reply.playCurrency != null)
+        {
+            DataHandler.SetGoods(reply.playCurrency, true);
+        }
+        DataHandler.LoadPlayAd(reply.playAd);
+        if (reply.playRaid is { join: > 0 })
+        {
+            DataHandler.LoadRaidPlay(reply.playRaid);
+        }
+        DungeonManager.Present?.RefreshDgUI();
+        QuestManager.Present?.RefreshQuestUI();
+        PvpManager.Present?.CheckMain(true);
+        PvpManager.Present?.LoadPvpSimple();
+        PveManager.Present?.CheckPriceButton();
+        ThemeDgManager.Present?.CheckList(true);
+        ShopManager.Present?.CheckList(true);
+        PassManager.Present?.CheckList(true, true);
+        PassManager.Present?.PassRefreshSimple();
+        AttendUIManager.Present?.SetUpdate();
+        AttendUIManager.Present?.CheckNoticeAttendOpen();
+    }
+
+    void SaveDataToServer()
+    {
+        if (B_DataSaving || BuffManager.IsNull() || ShopManager.IsNull() || SvConnectManager.IsNull() || SvConnectManager.Instance.StopConnect)
+        {
+            return;
+        }
+        B_DataSaving = true;
+        DataHandler.SavePlayRecord();
+        ShopManager.Instance.SetTaxBox(false);
+        SendSave(ActionSaveData, ActionSaveDataFail);
+    }
+
+    static void SendSave(Action<pSaveReturn, pSaveData> saved, Action<SvError, pSaveData> failed) =>
+        SvConnectManager.Instance.RequestSvPost(
+            true,
+            2,
+            UrlApi.GetUrl(UrlApi.SaveData),
+            saved,
+            failed,
+            new pSaveData
+            {
+                rankBattlePower = new dRankSave(BuffManager.Instance.biBattlePower),
+                playCurrency = DataHandler.PlayGoods,
+                playRecordDaily = DataHandler.PlayRecordDaily,
+                playRecordWeekly = DataHandler.PlayRecordWeekly,
+                playRecordTotal = DataHandler.PlayRecordTotal,
+                playUser = DataHandler.PlayData,
+            },
+            bdatasave: true,
+            blogin: true);
+
+    void ActionSaveData(pSaveReturn reply, pSaveData sent)
+    {
+        TimeUtils.SetNetworkTime(reply.serverTime, false);
+        MailManager.Present?.UpdateMailCount(reply.mailCount);
+        (B_DataSaving, IsNeedSave) = (false, false);
+    }
+
+    void ActionSaveDataFail(SvError error, pSaveData sent)
+    {
+        B_DataSaving = false;
+        RunWaitingLater();
     }
 }

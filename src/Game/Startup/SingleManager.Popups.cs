@@ -5,17 +5,40 @@ public partial class SingleManager
 {
     public static void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true)
     {
+        if (MainUIManager.Present is { } screen)
+        {
+            screen.OpenPopup1Button(strmsg, stryes, actionyes, bclose, 0);
+        }
+        else
+        {
+            IntroUIManager.Present?.OpenPopup1Button(strmsg, stryes, actionyes, bclose);
+        }
     }
 
     public static void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true)
     {
+        if (MainUIManager.Present is { } screen)
+        {
+            screen.OpenPopup2Button(strmsg, actionyes, actionno, stryes, strno, bclose, -1);
+        }
+        else
+        {
+            IntroUIManager.Present?.OpenPopup2Button(strmsg, actionyes, actionno, stryes, strno, bclose);
+        }
     }
 
     public static void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true)
     {
+        if (MainUIManager.Present is { } screen)
+        {
+            screen.OpenPopup2ButtonNotice(strmsg, strnotice, actionyes, actionno, stryes, strno, bclose, -1);
+        }
+        else
+        {
+            IntroUIManager.Present?.OpenPopup2ButtonNotice(strmsg, strnotice, actionyes, actionno, stryes, strno, bclose);
+        }
     }
 
-    public static void OpenPopupGoodsGet(List<cGoods> goods, string strmsg, string strdesc = "", string stryes = "", Action? actionyes = null)
-    {
-    }
+    public static void OpenPopupGoodsGet(List<cGoods> goods, string strmsg, string strdesc = "", string stryes = "", Action? actionyes = null) =>
+        MainUIManager.Present?.OpenPopupGoodsGet(goods, strmsg, strdesc, stryes, actionyes);
 }

@@ -1,41 +1,86 @@
 namespace SpiltInk;
 
-/// <summary>Purchases, coupons, reminders and web pages.</summary>
+/// <summary>Purchases and coupons.</summary>
 public partial class SingleManager
 {
+    /// <summary>A gift for those who registered before the game was out: it is delivered like a purchase.</summary>
+    const string PreorderProduct = "qz_pre_registration";
+
+    const int Cancelled = -99;
+
+    readonly Dictionary<string, StoreProduct> dicPurchaseItem = [];
+
     /// <summary>Buys a store product under the number that the game server gave for this try.</summary>
     public void Purchase(string sku, string iapnum)
     {
+        Log.Info($"SingleManager - Purchase : {sku} / {iapnum}");
+        Service.Platform.Purchase(sku, iapnum, DataHandler.PlayData.playerID);
     }
 
-    public void LoadPurchaseDetailListAsync()
+    /// <summary>Receipt and signature are worth money, so the log gets neither.</summary>
+    public void onPurchaseSuccess(StoreReceipt info)
     {
+        Log.Info($"bought {info.productId}, order {info.orderId}");
+        var confirmation = new pIapConfirmData
+        {
+            productId = info.productId,
+            playIapId = info.attemptId,
+            pondexOrderId = info.orderId,
+            signature = info.signature,
+            json = info.json,
+        };
+        var isPreorder = info.productId == PreorderProduct;
+        if (!isPreorder)
+        {
+            AnalyticsMgr.EventUseCash(info.productId, $"{info.price}", info.currency, info.signature, info.json, info.orderId);
+        }
+        AnalyticsMgr.EventBuyProduct(info.productId);
+        if (isPreorder || ShopManager.IsNull())
+        {
+            // Without the shop a paid order is not lost: the server delivers what no game hands in.
+            PreorderMgr.AddPreorderItem(confirmation);
+        }
+        else
+        {
+            ShopManager.Instance.IapConfirm(confirmation);
+        }
     }
+
+    public void onPurchaseFailure(PlatformError error)
+    {
+        Log.Warning($"purchase failed: {error.Code} {error.Message}");
+        ShopManager.Present?.IapFail(new pIapFailData { errorCode = error.Code });
+        if (IntroUIManager.IsNull() || error.Code != (int)PlatformCode.UnknownProduct)
+        {
+            OpenPopup1Button($"[{error.Code}] {error.Message}", "OK");
+        }
+    }
+
+    public void onPurchaseCancel() => ShopManager.Present?.IapFail(new pIapFailData { errorCode = Cancelled });
+
+    public void LoadPurchaseDetailListAsync() => Service.Platform.LoadProducts();
+
+    public void onPurchaseDetailListSuccess(IReadOnlyList<StoreProduct> items)
+    {
+        Log.Info($"the store lists {items.Count} products");
+        foreach (var item in items)
+        {
+            dicPurchaseItem[item.Id] = item;
+        }
+    }
+
+    public void onPurchaseDetailListFailure(PlatformError error) => Log.Warning($"no store prices: {error.Code} {error.Message}");
 
     /// <summary>The store's price text of a product, or none.</summary>
-    public string? GetPurchasePrice(string productid) => null;
+    public string? GetPurchasePrice(string productid) => dicPurchaseItem.GetValueOrDefault(productid)?.Price;
 
-    public void CouponNumberCheck(string couponnum)
-    {
-    }
+    public void CouponNumberCheck(string couponnum) => Service.Platform.UseCoupon(couponnum);
 
-    public void AddLocalPush()
-    {
-    }
+    public void onCouponSuccess() => SettingManager.Present?.CouponNumberCorrect();
 
-    public void RemoveLocalPush()
+    public void onCouponFailure(PlatformError error)
     {
-    }
-
-    public void OpenWebView(string url)
-    {
-    }
-
-    public void OpenCS()
-    {
-    }
-
-    public void OpenFAQ()
-    {
+        Log.Info($"coupon refused: {error.Code} {error.Message}");
+        SettingManager.Present?.CouponNumberNotCorrect();
     }
 }

@@ -1,8 +1,13 @@
 namespace SpiltInk;
 
-/// <summary>The core of the running game: its start, the clock that ticks every second, and the jobs that hang on it.</summary>
-public partial class SingleManager : LastingSingleton<SingleManager>
+/// <summary>The core of the running game: its start, the login's state, and the marks that all screens ask for.</summary>
+public partial class SingleManager : LastingSingleton<SingleManager>, IPlatformListener, IAttributionListener
 {
+    const int FrameRate = 30;
+
+    /// <summary>Loads after which assets without users are dropped.</summary>
+    const int ManyLoads = 20;
+
     /// <summary>Member id of the platform login.</summary>
     public static string? UserID { get; set; }
 
@@ -39,35 +44,73 @@ public partial class SingleManager : LastingSingleton<SingleManager>
     /// <summary>The coupon entry of the settings is shown.</summary>
     public static bool B_CCheck { get; set; }
 
+    static bool B_INIT { get; set; }
+
+    static int I_UnloadCount { get; set; }
+
     public void Init()
     {
+        if (B_INIT)
+        {
+            return;
+        }
+        B_INIT = true;
+        Log.Info("Init SingleManager");
+        WindowHost.FrameRate = FrameRate;
+        UserState = eUserState.Logout;
+        SvConnectManager.DeviceID = "G" + Device.Id;
+        Service.Platform.Initialize(this);
+        LocalizationText.SetLanguage(TextLanguage.CodeOf(GetSavedLanguage()));
+        InitAppAnalytics();
     }
 
+    /// <summary>Puts the marks of a run back; what the end of a request would have cleared is cleared here too.</summary>
     public void ResetAll()
     {
+        (UserID, UserToken, UserState) = (null, null, eUserState.Logout);
+        (B_PLAY, B_INIT, B_NewDay, B_Attending) = (false, false, false, false);
+        (B_CheckTime, B_AttendShow) = (false, false);
+        (B_DataSaving, IsNeedSave, IsNeedAttend) = (false, false, false);
     }
 
-    /// <summary>Number of the chosen language.</summary>
-    public static int GetSavedLanguage() => 0;
+    /// <summary>Number of the chosen language; until one is chosen, that of the system.</summary>
+    public static int GetSavedLanguage()
+    {
+        var number = Storage.Saves.Get(Global.SAVE_Language, -1);
+        if (number < 0)
+        {
+            number = TextLanguage.NumberOf(Device.Language);
+            Storage.Saves.Set(Global.SAVE_Language, number);
+        }
+        return number;
+    }
 
     public static void SetPlay(bool play) => B_PLAY = play;
 
-    /// <summary>Lets the clock tick again, from a whole second.</summary>
-    public void PauseOff()
-    {
-    }
-
-    /// <summary>Holds the periodic jobs while a video plays.</summary>
-    public void SetAdsPause(bool paused)
-    {
-    }
-
     public void CheckAppStatus()
     {
+        Log.Info("CheckAppStatus");
+        Service.Platform.CheckAppStatus(onCheckAppStatus);
     }
 
     /// <summary>Counts a resource load or unload; after many of them what nobody uses is dropped.</summary>
     public void UnloadResourcesCount()
     {
+        I_UnloadCount++;
+        CallIn(1, CheckUnloadResources);
+    }
+
+    public void CheckUnloadResources()
+    {
+        if (I_UnloadCount > ManyLoads)
+        {
+            UnloadResources();
+        }
+    }
+
+    public void UnloadResources()
+    {
+        I_UnloadCount = 0;
+        Assets.Trim();
     }
 }

@@ -5,45 +5,60 @@ namespace SpiltInk;
 /// </summary>
 public partial class SvConnectManager : LastingSingleton<SvConnectManager>
 {
+    static bool B_INIT;
+
     public static string DeviceID { get; set; } = "";
     public static string UserAgent { get; set; } = "";
 
     /// <summary>Requests under way that change the player's data.</summary>
     public static int DataSavingCount { get; set; }
 
+    /// <summary>Whether the network leads to a server; tests replace it.</summary>
+    public static Func<Uri, bool> Reaches { get; set; } = Device.Reaches;
+
+    /// <summary>False while the machine has no network that could lead to the game server.</summary>
+    public static bool HasNetwork => !Uri.TryCreate(UrlApi.PreUrl, UriKind.Absolute, out var server) || Reaches(server);
+
     /// <summary>A fatal stop has come: every new request is ignored.</summary>
     public bool StopConnect { get; set; }
 
     public void Init()
     {
+        if (!B_INIT)
+        {
+            B_INIT = true;
+            Log.Info("Init SvConnectManager");
+        }
     }
 
+    /// <summary>Forgets the run that ends; its requests go unanswered.</summary>
     public void ResetAll()
     {
+        StopAllRoutines();
+        (DeviceID, UserAgent, DataSavingCount) = ("", "", 0);
+        (StopConnect, B_INIT, UpdateImgList) = (false, false, false);
     }
 
-    public string GetUserAgent() => "";
+    public string GetUserAgent() => UserAgent.Length > 0 ? UserAgent : UserAgent = $"{Device.Model} / {Device.SystemText}";
+
+    public string GetGameVersion() => Global.AppVersionBuild();
+
+    /// <summary>Tells the player when there is no network, again and again until there is one.</summary>
+    public void CheckNetwork()
+    {
+        if (!HasNetwork)
+        {
+            Log.Warning("INTERNET NOT AVAIL AT CHECK_NETWORK");
+            SingleManager.OpenPopup1Button(LocalizationText.GetText("error_checknetwork"), LocalizationText.GetText(Global.STR_OK), CheckNetwork);
+        }
+    }
 
     /// <summary>Ends every request and frees the input; only a restart or a logout lets new ones through.</summary>
     public void StopConnection()
     {
-    }
-
-    /// <summary>Gets a text. The cover is held while a request runs if <paramref name="bcover"/> is set.</summary>
-    public void RequestSvString(bool bcover, int iretry, string strurl, Action<string> actionsucc, Action<SvError>? actionfail)
-    {
-    }
-
-    /// <summary>Gets a record. <paramref name="bdatasave"/>: the player's data change, so such requests wait for each other.</summary>
-    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin)
-        where TReply : class, new()
-    {
-    }
-
-    /// <summary>Posts a record; both callbacks get it back.</summary>
-    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin)
-        where TReply : class, new()
-        where TBody : class
-    {
+        StopConnect = true;
+        StopAllRoutines();
+        DataSavingCount = 0;
+        CoverCamera.CoverReset();
     }
 }

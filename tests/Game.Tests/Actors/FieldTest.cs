@@ -20,6 +20,7 @@ public abstract class FieldTest : HubTest
         CreatureHandler.ResetAll();
         MonsterFactory.ResetAll();
         BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = BattleType.Stage;
+        DataHandler.SkillPlay = new cSkillPlay();
         BuffManager.Instance.Init();
         (DataHandler.PlayData.area, DataHandler.PlayData.stage, DataHandler.PlayGoods.gold) = (1, 1, 0);
         SetWaves(3);
@@ -43,7 +44,7 @@ public abstract class FieldTest : HubTest
         SceneFiles.Build("ground", null);
         Battle = Scenes.Find<BattleHandler>()!;
         new SceneObject("steps").Add<Steps>();
-        Hero = MakeHero();
+        Hero = Heroes.Make();
         CreatureHandler.SetOstrel(Hero);
         CreatureHandler.InitMonsterFactory();
     }
@@ -74,17 +75,6 @@ public abstract class FieldTest : HubTest
     protected static void SetMode(BattleType mode) => BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = mode;
 
     protected static void Hit(Creature monster, BigInteger damage) => monster.Attacked(damage, false, 0, 0, BattleHandler.type);
-
-    protected static Ostrel MakeHero()
-    {
-        var root = new SceneObject("hero");
-        var figure = new SceneObject("figure");
-        figure.SetParent(root);
-        figure.Add(new Skeleton { Source = "hero" });
-        var hero = new Ostrel { skeleton = figure.Get<Skeleton>()!, animator = figure.Add<FigureController>() };
-        root.Add(hero);
-        return hero;
-    }
 
     /// <summary>What the game does in every step of a battle.</summary>
     private sealed class Steps : Component

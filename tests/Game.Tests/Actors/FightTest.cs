@@ -1,30 +1,15 @@
-using System.Reflection;
-
 namespace SpiltInk.Tests;
 
-/// <summary>Puts the hero on an empty field, with the clips he has in the game and a sandbag to hit.</summary>
+/// <summary>Puts the hero on an empty field with a sandbag to hit.</summary>
 public abstract class FightTest : HubTest
 {
-    private static bool isReady;
-
     protected FightTest()
     {
-        if (!isReady)
-        {
-            isReady = true;
-            Assembly.Load("Game");
-            var content = Path.Combine(Tools.FindRoot(), "content");
-            Figures.Open(Path.Combine(content, "figures"));
-            SceneFiles.Folder = Path.Combine(content, "scenes");
-        }
-
+        CreatureHandler.ResetAll();
         DataHandler.SkillPlay = new cSkillPlay();
         BuffManager.Instance.Init();
-        (BattleHandler.type, BattleHandler.TypeNow, BattleHandler.TypeChange) = (default, default, default);
-        SceneFiles.Build("fight", null);
-        Scenes.Find<FightGallery>()!.Enabled = false;
-        Ost = Scenes.Find<Ostrel>()!;
-        Ost.team = eTeam.Friendly;
+        SetMode(BattleType.Stage);
+        Ost = Heroes.Make();
         Bag = new SceneObject("bag").Add<Sandbag>();
     }
 
@@ -35,12 +20,15 @@ public abstract class FightTest : HubTest
     public override void Dispose()
     {
         CreatureHandler.ResetAll();
+        SetMode(BattleType.Stage);
         base.Dispose();
     }
 
+    protected static void SetMode(BattleType mode) => BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = mode;
+
     protected static void Pass(float seconds)
     {
-        for (var passed = 0f; passed < seconds - 0.001f; passed += 0.01f)
+        for (var i = 0; i < (int)MathF.Round(seconds * 100); i++)
         {
             Engine.Step(0.01f);
         }

@@ -48,7 +48,7 @@ public class HeroAttackTests : FightTest
     [InlineData(BattleType.ThemeDg, true, 2)]
     public void ModeDecidesWhetherTheHeroGoesOn(BattleType mode, bool isAutomatic, int hits)
     {
-        (BattleHandler.TypeNow, BattleHandler.TypeChange) = (mode, mode);
+        SetMode(mode);
         screen.bAutoBattle = isAutomatic;
 
         Ost.CheckSkillAttack();
@@ -143,7 +143,7 @@ public class HeroAttackTests : FightTest
         Assert.Equal([(201120, 0), (201110, 7)], Ost.skillList.Take(2).Select(skill => (skill.Key, skill.Rate)));
         Assert.Equal((5, 1f), (Ost.skillList.Count, Ost.animator.Speed));
 
-        (BattleHandler.type, BattleHandler.TypeNow) = (BattleType.PVP, BattleType.PVP);
+        SetMode(BattleType.PVP);
         Ost.monoTarget = Bag;
         foreach (var (draw, damage) in new[] { (39, 1000), (40, 500) })
         {
@@ -165,6 +165,27 @@ public class HeroAttackTests : FightTest
         Assert.Equal("Move", Ost.animator.State);
         Pass(0.5f);
         Assert.Equal(2, Bag.Hits.Count);
+    }
+
+    /// <summary>The figure runs up to whom it strikes, also when he falls at once, while the hero himself stays.</summary>
+    [Theory]
+    [InlineData(3, 16.5f)]
+    [InlineData(7, 18)]
+    public void BlowIsStruckWhereTheTargetStands(float x, float y)
+    {
+        var home = Ost.Object.Position;
+        var figure = Ost.animator.Object;
+        Bag.Object.Position = new Vector3(x, y, 0);
+        Ost.CheckSkillAttack();
+        Pass(0.2f);
+        Assert.Equal(x - 2, figure.Position.X, 0.05f);
+        Assert.Equal(y, figure.Position.Y, 0.3f);
+
+        Ost.monoTarget = null;
+        Pass(0.02f);
+        Assert.Equal(x - 2, figure.Position.X, 0.05f);
+        Pass(0.3f);
+        Assert.Equal((home, home), (figure.Position, Ost.Object.Position));
     }
 
     private cSkillInfo Skill(int key) => Ost.skillList.Find(skill => skill.Key == key)!;

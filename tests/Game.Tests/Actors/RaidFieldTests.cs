@@ -63,7 +63,7 @@ public class RaidFieldTests : FieldTest
     [Fact]
     public void HeroesOfADuelFaceEachOther()
     {
-        var enemy = MakeHero();
+        var enemy = Heroes.Make();
         enemy.Object.SetActive(false);
         CreatureHandler.SetOstrelEnemy(enemy);
         SetMode(BattleType.PVP);

@@ -87,7 +87,6 @@ public class RoadTests : FieldTest
     {
         Pass(0.1f);
         CreatureHandler.SetStageMonsterPool();
-        Battle.iBattleCount = 0;
         Pass(0.7f);
         Assert.Equal(3, CreatureHandler.stageMonsterList.Count);
 
@@ -124,6 +123,20 @@ public class RoadTests : FieldTest
 
         Hit(CreatureHandler.stageMonsterList[0], Hp);
         Assert.Equal((Gold, 4, 4), (DataHandler.Gold, Battle.iBattleCount, CreatureHandler.dicMonsterEndPos.Count));
+    }
+
+    [Theory]
+    [InlineData(BattleType.Stage, OstAnimState.Idle, true)]
+    [InlineData(BattleType.RelicDg, OstAnimState.Idle, true)]
+    [InlineData(BattleType.Stage, OstAnimState.Skill3, false)]
+    [InlineData(BattleType.Tower, OstAnimState.Idle, false)]
+    public void TapBringsTheNextAttack(BattleType mode, OstAnimState state, bool strikes)
+    {
+        SetMode(mode);
+        Hero.ChangeAnimState(state);
+        Pass(0.02f);
+        CreatureHandler.TouchOstAttack();
+        Assert.Equal(strikes ? OstAnimState.NormalAttack : state, (OstAnimState)Hero.GetAnimNum());
     }
 
     [Fact]

@@ -49,9 +49,11 @@ public sealed class BattleRuleTests : BattleTest
     [Theory]
     [InlineData(BattleType.Tower, "tower False", "tower False")]
     [InlineData(BattleType.GoldDg, "gold False", "gold False")]
+    [InlineData(BattleType.DiaDg, "dia 0.75", "dia 0")]
     [InlineData(BattleType.EquipDg, "equip 2", "equip 0")]
     [InlineData(BattleType.SoulDg, "soul False 3", "soul False 5")]
     [InlineData(BattleType.ProteinDg, "protein 2 250000 40 30", "protein 0 0 0 0")]
+    [InlineData(BattleType.RelicDg, "relic False 0.75", "relic False 0")]
     [InlineData(BattleType.ThemeDg, "theme False", null)]
     [InlineData(BattleType.PVP, "duel Lose 0", null)]
     public void A_battle_ends_once_by_time_or_by_giving_up(BattleType mode, string timeOut, string? givenUp)
@@ -62,6 +64,7 @@ public sealed class BattleRuleTests : BattleTest
         Battle.GetDamage(30, false);
         Battle.GetDamage(20, false);
         Battle.GetDamage(10, false);
+        Target(hitPoints: 1, of: 4);
         (Battle.iBattleStep, Battle.iBattleCount, Battle.iBattleCountTotal) = (2, 3, 5);
 
         Enter(mode, 1);
@@ -161,5 +164,13 @@ public sealed class BattleRuleTests : BattleTest
 
         Assert.Equal(report, Reports[0]);
         Assert.StartsWith("duel Lose", Reports[1], StringComparison.Ordinal);
+    }
+
+    private static void Target(int hitPoints, int of)
+    {
+        var target = new SceneObject("target").Add<Creature>();
+        (target.healthPoint, target.maxHealthPoint) = (hitPoints, of);
+        CreatureHandler.ost = new SceneObject("hero").Add<Ostrel>();
+        CreatureHandler.ost.monoTarget = target;
     }
 }

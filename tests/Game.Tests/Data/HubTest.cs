@@ -5,6 +5,8 @@ public abstract class HubTest : GameTest
 {
     protected static readonly DateTime Noon = TimeUtils.ToUTCTime(new DateTime(2031, 3, 4, 12, 0, 0));
 
+    private const string Pixel = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
+
     private readonly Random dice = Time.Random;
 
     protected HubTest()
@@ -35,6 +37,9 @@ public abstract class HubTest : GameTest
 
     /// <summary>Lets every draw come out as the given number.</summary>
     protected static void Draw(int number) => Time.Random = new LoadedDice(number);
+
+    /// <summary>A picture of one pixel.</summary>
+    protected static Sprite Picture(string name) => Assets.FromBytes(name, Convert.FromBase64String(Pixel))!;
 
     /// <summary>Indexes a table as the loading of its play records does.</summary>
     protected static void Index(Dictionary<int, int> ids, IEnumerable<int> rows)

@@ -3,8 +3,6 @@ namespace SpiltInk.Tests;
 /// <summary>Builds the widgets of the shared styles as the screens do, and gives goods and items pictures of one pixel.</summary>
 public abstract class KitTest : HubTest
 {
-    const string Pixel = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
-
     readonly string folder = Directory.CreateTempSubdirectory("kit").FullName;
 
     protected KitTest()
@@ -27,8 +25,6 @@ public abstract class KitTest : HubTest
         Directory.Delete(folder, true);
         base.Dispose();
     }
-
-    protected static Sprite Picture(string name) => Assets.FromBytes(name, Convert.FromBase64String(Pixel))!;
 
     protected static void Run(float seconds)
     {

@@ -2,7 +2,7 @@
 import math
 import random
 
-from figures.creature import Creature, eye, ouch
+from figures.creature import Creature, eye
 from ink.pencil import *
 
 SLOTS = {'toad': ('#FF9F4A', '#C85F4A', '#FFD08A'), 'hide': ('#A8647A', '#683A63', '#E0A0A0'),
@@ -17,6 +17,7 @@ SLOTS = {'toad': ('#FF9F4A', '#C85F4A', '#FFD08A'), 'hide': ('#A8647A', '#683A63
     'shirt': ('#3E8FB8', '#27568F', '#8FD3F0'), 'rock': ('#9D93C4', '#645895', '#D3CCEE'),
     'rock2': ('#B9B0DA', '#7F74AC', '#E9E4FA'), 'moss': ('#7BC950', '#3D8F5A', '#C4F08A'),
     'rune': ('#5FF5E0', '#2EC4B6', '#FFFFFF'), }
+
 
 def brambletusk():
     m = Creature('brambletusk', 'Brambletusk', SLOTS, height=420, size=.0105, shadow=2.1, moves='boss-moves',
@@ -81,6 +82,7 @@ def brambletusk():
     p.raw(ink('-100,34 -86,44', 4), ink('-88,50 -74,58', 4))
     return m
 
+
 def straw(x0, x1, y, h, N, seed, sag=0):
     """the ragged lower edge of a layer of straw, from x1 back to x0"""
     R = random.Random(seed)
@@ -93,6 +95,7 @@ def straw(x0, x1, y, h, N, seed, sag=0):
         if i:
             o.append(f'{x-(x1-x0)/N*.5:.0f},{yy-h*R.uniform(0, .35):.0f}!')
     return ' '.join(o)
+
 
 def haymaker():
     m = Creature('haymaker', 'The Haymaker', SLOTS, height=660, size=.0094, shadow=2.6, moves='boss-moves')
@@ -190,6 +193,7 @@ def haymaker():
     p.piece('-54,-30 -10,-48 40,-42 64,-10 58,36 26,58 -26,54 -58,26', 'mitt', id='mitt', sh=(14, 16), rim=6)
     p.raw(ink('-56,-8 -24,-10 0,-4', 6, 'in'), ink('-54,18 -22,16 2,20', 6, 'in'), ink('-34,40 -12,36 8,38', 5, 'in'))
     return m
+
 
 def draw():
     for boss in (brambletusk, haymaker):

@@ -4,17 +4,27 @@ from ink import pencil
 from ink.pencil import *
 
 SLOTS = {
- 'skin': ('#F6BE94', '#CE8587', '#FFE5C4'), 'tan': ('#C98A62', '#8F5560', '#EDBB8C'), 'pale': ('#FBD9C0', '#D49CA8', '#FFF3E4'),
- 'brow': ('#8A4B3A', '#8A4B3A', '#8A4B3A'), 'blush': ('#F08A78', '#F08A78', '#F08A78'), 'iris': ('#3FA66B', '#1F6866', '#9BE58A'), 'iris2': ('#3E8FE0', '#27568F', '#8FD3F0'),
+ 'skin': ('#F6BE94', '#CE8587', '#FFE5C4'), 'tan': ('#C98A62', '#8F5560', '#EDBB8C'),
+ 'pale': ('#FBD9C0', '#D49CA8', '#FFF3E4'),
+ 'brow': ('#8A4B3A', '#8A4B3A', '#8A4B3A'), 'blush': ('#F08A78', '#F08A78', '#F08A78'),
+ 'iris': ('#3FA66B', '#1F6866', '#9BE58A'), 'iris2': ('#3E8FE0', '#27568F', '#8FD3F0'),
  # Dotta the baker
- 'blond': ('#FFC95A', '#C97B3B', '#FFEBA6'), 'dress': ('#FF6B57', '#B03A5A', '#FFA88A'), 'apron': ('#FFF6E0', '#CFB3C2', '#FFFFFF'), 'boot': ('#7C4B5C', '#53304F', '#B98185'), 'pin': ('#E0A768', '#9C6048', '#FFD9A0'), 'flour': ('#FFFFFF', '#D9D2EA', '#FFFFFF'),
+ 'blond': ('#FFC95A', '#C97B3B', '#FFEBA6'), 'dress': ('#FF6B57', '#B03A5A', '#FFA88A'),
+ 'apron': ('#FFF6E0', '#CFB3C2', '#FFFFFF'), 'boot': ('#7C4B5C', '#53304F', '#B98185'),
+ 'pin': ('#E0A768', '#9C6048', '#FFD9A0'), 'flour': ('#FFFFFF', '#D9D2EA', '#FFFFFF'),
  # Fenwick the archer
- 'hood': ('#A457B8', '#653088', '#E3A0EC'), 'cloak': ('#7A3D9A', '#49236E', '#B47BD0'), 'tunic': ('#F0D3A0', '#B98A80', '#FFF3D6'), 'legs': ('#3F6FA8', '#284678', '#86B6E8'), 'hairf': ('#E07B39', '#97434A', '#FFB877'), 'feather': ('#FFD24A', '#D98A35', '#FFF0B8'),
+ 'hood': ('#A457B8', '#653088', '#E3A0EC'), 'cloak': ('#7A3D9A', '#49236E', '#B47BD0'),
+ 'tunic': ('#F0D3A0', '#B98A80', '#FFF3D6'), 'legs': ('#3F6FA8', '#284678', '#86B6E8'),
+ 'hairf': ('#E07B39', '#97434A', '#FFB877'), 'feather': ('#FFD24A', '#D98A35', '#FFF0B8'),
  # Mumble the mage
- 'hat': ('#1F8FA0', '#155A7A', '#7BE0DC'), 'robe': ('#2FA39A', '#1C6678', '#90EADB'), 'beard': ('#F1F2FF', '#B3B0DA', '#FFFFFF'), 'star': ('#FFD24A', '#FF9A3C', '#FFF0B8'), 'glow': ('#7FF5E6', '#2EC4B6', '#FFFFFF'),
+ 'hat': ('#1F8FA0', '#155A7A', '#7BE0DC'), 'robe': ('#2FA39A', '#1C6678', '#90EADB'),
+ 'beard': ('#F1F2FF', '#B3B0DA', '#FFFFFF'), 'star': ('#FFD24A', '#FF9A3C', '#FFF0B8'),
+ 'glow': ('#7FF5E6', '#2EC4B6', '#FFFFFF'),
  # Pip the griffin cub
- 'plume': ('#6EC5FF', '#4078C8', '#C6ECFF'), 'down': ('#FFF6E0', '#D3B8CC', '#FFFFFF'), 'cub': ('#F2A65A', '#B0604F', '#FFD9A0'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A'),
+ 'plume': ('#6EC5FF', '#4078C8', '#C6ECFF'), 'down': ('#FFF6E0', '#D3B8CC', '#FFFFFF'),
+ 'cub': ('#F2A65A', '#B0604F', '#FFD9A0'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A'),
 }
+
 
 def face34(p, iris, brow='brow', mood='smile', lash=False, k=1.0, skin='skin'):
     """the house face: three-quarter view to the right, big eyes; origin = neck, as on the hero"""
@@ -47,6 +57,7 @@ def face34(p, iris, brow='brow', mood='smile', lash=False, k=1.0, skin='skin'):
         p.raw(ink('14,-32 34,-23 52,-27 60,-34', 5.5))
     pencil.setk(1)
 
+
 def skull(p, skin='skin', k=1.0, soft=True):
     pencil.setk(k)
     s = '-44,-112 0,-146 44,-142 72,-114 78,-82 75,-60 78,-42 68,-16 44,3 24,7 -4,0 -30,-18 -46,-46 -52,-82' if soft else '-44,-112 0,-146 44,-142 72,-114 78,-82 75,-60 78,-44 72,-18 54,10 34,14 4,4 -28,-16 -46,-46 -52,-82'
@@ -55,6 +66,7 @@ def skull(p, skin='skin', k=1.0, soft=True):
         shape('-60,-110 -40,-84 0,-102 40,-102 90,-96 90,-160 -60,-160', skin+'-s'), ell(-10, -40, 13, 8, 'blush'),
         ell(68, -42, 8, 7, 'blush')], contour=(3, 13))
     pencil.setk(1)
+
 
 def dotta():
     m = Creature('dotta', 'Dotta', SLOTS, 'companions', height=330, face=(22, -214, 84), size=.0076,
@@ -110,6 +122,7 @@ def dotta():
     p.piece('-28,2 -50,-10 -74,-6 -84,14 -76,34 -50,40 -30,30', 'skin', id='fist', sh=(5, 9), rim=4)
     p.raw(ink('-82,6 -68,8 -58,6', 4, 'out'), ink('-82,18 -68,19 -58,18', 4, 'out'))
     return m
+
 
 def fenwick():
     m = Creature('fenwick', 'Fenwick', SLOTS, 'companions', height=400, face=(18, -290, 78), size=.0076,
@@ -184,6 +197,7 @@ def fenwick():
     p.raw(ink('66,-4 54,-4', 3.5, 'out'))
     return m
 
+
 def mumble():
     m = Creature('mumble', 'Mumble', SLOTS, 'companions', height=400, face=(18, -162, 88), size=.0076,
         moves='friend-moves')
@@ -248,6 +262,7 @@ def mumble():
     p.piece(ellpts(70, 27, 16, 16), 'pale', id='hand', sh=(4, 5), rim=3)
     return m
 
+
 def pip():
     m = Creature('pip', 'Pip', SLOTS, 'companions', height=220, face=(32, -144, 74), size=.0076, moves='friend-moves')
     p = m.part('tail', -70, -44, note='pivot: root; wags', sway=9)
@@ -286,6 +301,7 @@ def pip():
         id='wing', sh=(6, 10), rim=4)
     p.raw(ink('6,-2 -8,-24 -22,-34', 4), ink('-2,6 -22,-10 -40,-18', 4))
     return m
+
 
 def draw():
     for friend in (dotta, fenwick, mumble, pip):

@@ -28,6 +28,7 @@ class Creature:
         self.crest, self.face = crest, face
         self.colours = COMMON | colours
         self.parts, self.rest, self.swaps, self.sways, self.lights = [], [], [], {}, {}
+        self.marks = []     # further points that the game asks for: name, x, y
 
     def part(self, name, x=0, y=0, turn=0, note='', sway=0):
         """A part whose joint rests at x, y; the feet stand at 0,0. sway: how far it lags behind, like hats and tails."""

@@ -1,4 +1,4 @@
-"""The hero, cut into parts round their joints, with the hats and pads that costumes add. His skeleton and clips are written by hand."""
+"""The hero, cut into parts round their joints. His skeleton and clips are written by hand."""
 from ink.pencil import *
 from story.poses import solve
 from ink.sheet import sprite, write
@@ -21,6 +21,7 @@ SLOTS = {
  'blush': ('#F08A78', '#F08A78', '#F08A78'),
 }
 HK = 0.8
+
 
 def parts():
     P = {}
@@ -205,56 +206,6 @@ def parts():
     return P
 
 
-def addons():
-    """Each hangs on a joint that the figure has anyway."""
-    A = {}
-    p = A['cap'] = Part('sailor-cap', 'add-on; pivot: neck')
-    setk(HK)
-    p.piece('-70,-170 -64,-206 -26,-226 40,-232 88,-214 98,-186 60,-190 10,-190 -40,-180', 'vest', id='crown',
-        sh=(9, 10), rim=5)
-    p.piece('-82,-160 -40,-182 20,-192 72,-190 110,-176 108,-156 70,-168 20,-170 -34,-160 -76,-142', 'vest',
-        id='roll', sh=(6, 9), rim=4)
-    p.raw(line('-74,-150 -34,-168 20,-178 72,-176 104,-166', 'trim'))
-    setk(1)
-    p = A['horns'] = Part('festival-band', 'add-on; pivot: neck')
-    setk(HK)
-    p.piece('66,-150 84,-176 116,-182 138,-210! 142,-172 122,-146 88,-132', 'gold', id='horn-far', sh=(5, 7), rim=3)
-    p.piece('-60,-104 -46,-126 0,-140 56,-140 92,-122 94,-102 56,-120 4,-120 -40,-106 -56,-86', 'vest', id='band',
-        sh=(4, 8), rim=3)
-    p.piece('-30,-128 -52,-154 -84,-164 -104,-196! -112,-154 -92,-126 -54,-108', 'gold', id='horn-near', sh=(5, 8),
-        rim=4)
-    p.piece('24,-152! 40,-130! 24,-108! 8,-130!', 'glove', id='gem', sh=(4, 5), rim=2)
-    setk(1)
-    p = A['pad'] = Part('shoulder-pad', 'add-on; pivot: shoulder')
-    p.piece('-50,6 -46,-34 -18,-58 16,-58 42,-40 46,-10 20,-18 -16,-14', 'gold', id='plate', sh=(6, 14), rim=5)
-    p.piece('-14,-50! -6,-84! 12,-54!', 'gold', id='spike', sh=(4, 5), rim=2)
-    return A
-
-
-def more_addons():
-    """Head-dress for the outfits that the first ones don't serve."""
-    A = {}
-    setk(HK)
-    p = A['band'] = Part('headband', 'add-on; pivot: neck')
-    p.piece('-52,-122 -84,-118 -116,-96! -98,-92 -118,-70! -84,-86 -50,-98', 'scarf', id='knot', sh=(4, 6), rim=3)
-    p.piece('-58,-104 -46,-126 0,-140 56,-140 92,-122 94,-102 56,-120 4,-120 -40,-106 -56,-86', 'scarf', id='band',
-        sh=(4, 8), rim=3)
-    p = A['straw'] = Part('straw-hat', 'add-on; pivot: neck')
-    p.piece('-56,-150 -48,-200 -6,-226 56,-222 92,-190 92,-152 20,-142', 'gold', id='crown', sh=(9, 10), rim=5)
-    p.piece('-58,-166! 20,-158 94,-166! 94,-146! 18,-136 -58,-146!', 'scarf', id='ribbon', sh=(3, 6), rim=2)
-    p.piece('-126,-132 -70,-152 20,-146 104,-154 156,-140 130,-122 60,-114 -40,-110 -100,-114', 'gold', id='brim',
-        sh=(6, 10), rim=5)
-    p.raw(ink('-100,-124 -30,-124 40,-128 110,-136', 4), ink('-20,-212 -34,-190 -36,-172', 4),
-        ink('30,-212 36,-192 36,-174', 4))
-    p = A['crown'] = Part('crown', 'add-on; pivot: neck')
-    p.piece('-50,-142! -66,-214! -28,-180! -4,-232! 26,-184! 62,-228! 74,-178! 112,-206! 92,-140! 20,-128', 'gold',
-        id='ring', sh=(8, 10), rim=5)
-    p.piece('18,-172! 32,-156! 18,-140! 4,-156!', 'glove', id='gem', sh=(4, 5), rim=2)
-    p.raw(ell(-24, -154, 7, 7, 'glove-l'), ell(62, -158, 7, 7, 'glove-l'))
-    setk(1)
-    return A
-
-
 STYLE = css(SLOTS)+'\n.trim{fill:none;stroke:#F6C453;stroke-width:6;stroke-linejoin:round}'
 
 
@@ -268,9 +219,26 @@ def sprites(chosen):
     return shared, drawn
 
 
+def draw_portraits(chosen):
+    """Two cuts of him as he strikes: a round one for the fever's gauge, and the banner that opens the fever."""
+    shared, _ = sprites(chosen.values())
+    for part in chosen.values():
+        shared[f'_{part.name}-ink'] = f'<g id="_{part.name}-ink" class="ink">{"".join(part.inks)}</g>'
+        shared[f'_{part.name}'] = f'<g id="_{part.name}">{"".join(part.paint)}</g>'
+    shared['_all'] = '<g id="_all">'+''.join(f'<use xlink:href="#_{part}{ink}" transform="{at}"/>'
+        for ink in ('-ink', '') for part, at in solve('punch'))+'</g>'
+    shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
+    whole = '<use xlink:href="#_all"/>'
+    write('interface/ostrel', [
+        sprite('icon', f'<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.42) translate(-76 404)">{whole}</g></g>',
+            (128, 128)),
+        sprite('fever', f'<g transform="scale(1.2)">{whole}</g>', box=(-400, -680, 960, 540))], shared, STYLE, 1)
+
+
 def draw():
     all_parts = parts()
-    shared, drawn = sprites([*all_parts.values(), *addons().values(), *more_addons().values()])
+    draw_portraits(all_parts)
+    shared, drawn = sprites(all_parts.values())
     outlined = {part.name for part in all_parts.values() if part.inks}
     whole = ''.join(f'<use xlink:href="#{part}{ink}" transform="{at}"/>' for ink in ('-ink', '')
         for part, at in solve('ready') if not ink or part in outlined)

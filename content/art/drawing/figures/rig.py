@@ -20,8 +20,10 @@ def write_rig(creature):
         '  <bone name="ground">', f'    <bone name="shadow" size="{creature.shadow:g}"/>', '    <bone name="all">',
         *('      '+bone(*part) for part in planted),
         '      <bone name="whole">', *('        '+bone(*part) for part in carried),
+        *(f'        <bone name="{name}" at="{x:g} {y:g}"/>' for name, x, y in creature.marks),
         f'        <bone name="damage" at="0 {-creature.height*.5:g}"/>', '      </bone>', '    </bone>',
         f'    <bone name="hpbar" at="0 {-creature.height-24:g}"/>', '  </bone>',
+        *(['  <bone name="lunge"/>'] if creature.folder != 'monsters' else []),     # monsters wait to be struck
         '  <slot name="shadow" shows="effects[shadow]" under="true"/>']
     for name, *_ in creature.rest:
         others = [swap for swap, below, instead in creature.swaps if below == name and instead]

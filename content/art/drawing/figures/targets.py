@@ -5,6 +5,7 @@ from figures.bosses import SLOTS
 from figures.creature import Creature, eye, ouch
 from ink.pencil import *
 
+
 def relicstone():
     """Four states of one stone; what it hid comes out in the third."""
     m = Creature('relicstone', 'Relic Stone', SLOTS, height=230, size=.016, shadow=1.1, moves='target-moves')
@@ -12,6 +13,7 @@ def relicstone():
     for step in range(4):
         stone_step(m.part('step-0', 0, -6) if step == 0 else m.swap(f'step-{step}', instead=True), step)
     return m
+
 
 def stone_step(p, step):
     R2 = lambda p, s_, i, c='rock', **k: p.piece(s_, c, id=i, **k)

@@ -259,15 +259,24 @@ def full():
     p.piece('-26,14 -52,36 -82,50 -86,68 -62,74 -30,58 -10,38', 'vglove', id='glove', sh=(4, 9), rim=3)
     p.piece('-34,8 -24,6 -2,32 -8,44', 'vgold', id='cuff', sh=(3, 4), rim=0)
     p.piece('-80,46 -100,36! -98,50 -118,52! -102,64 -112,78! -90,76 -72,72', 'vglove', id='hand', sh=(3, 7), rim=3)
+    m.marks.append(('effect2', 148, -352))
     return m
 
 
 DRESSES = {  # skin: hat, colours
     's001': (crown, {}),
-    's002': (straw_hat, {'gown': ('#F08DB6', '#B04A86', '#FFC9DC'), 'gown2': ('#FFF1DC', '#D3AFB8', '#FFFFFF'), 'vglove': ('#7BC950', '#3D8F5A', '#C4F08A'), 'vhair': ('#8A4E5E', '#55304C', '#C98A90'), 'vhair2': ('#B5705E', '#7A4450', '#E9AE8E'), 'bolt': ('#FFD97A', '#E0A04A', '#FFFFFF')}),
-    's003': (sailor_cap, {'gown': ('#3E6FB8', '#24447E', '#8FC0F4'), 'gown2': ('#F4F8FF', '#B4BEE0', '#FFFFFF'), 'vglove': ('#FF6B57', '#B03A5A', '#FFA88A'), 'vhair': ('#1F7E8E', '#15505E', '#5FC4C4'), 'vhair2': ('#3FA8A8', '#227280', '#9DF0E0')}),
-    's004': (ice_crown, {'gown': ('#C4DCF8', '#7E9CD0', '#FFFFFF'), 'gown2': ('#4F6FB0', '#2E4680', '#9CBCF0'), 'vglove': ('#E0446A', '#8A2456', '#FF9AB4'), 'vhair': ('#D9E0F4', '#9AA4D0', '#FFFFFF'), 'vhair2': ('#B4C4EC', '#7E8EC4', '#FFFFFF'), 'vgold': ('#E6EEFA', '#9AA8CC', '#FFFFFF')}),
-    's005': (thunder_horns, {'gown': ('#2E2050', '#171030', '#6A58A8'), 'gown2': ('#7A1F4A', '#4A1234', '#C95A80'), 'vglove': ('#F6C453', '#C27A32', '#FFF0B8'), 'vhair': ('#1E1A3E', '#0E0B22', '#5A54A0'), 'vhair2': ('#6A35B8', '#43207A', '#B58CF5'), 'cloud': ('#6A5E9E', '#453A78', '#A89CD8')}),
+    's002': (straw_hat, {'gown': ('#F08DB6', '#B04A86', '#FFC9DC'), 'gown2': ('#FFF1DC', '#D3AFB8', '#FFFFFF'),
+        'vglove': ('#7BC950', '#3D8F5A', '#C4F08A'), 'vhair': ('#8A4E5E', '#55304C', '#C98A90'),
+        'vhair2': ('#B5705E', '#7A4450', '#E9AE8E'), 'bolt': ('#FFD97A', '#E0A04A', '#FFFFFF')}),
+    's003': (sailor_cap, {'gown': ('#3E6FB8', '#24447E', '#8FC0F4'), 'gown2': ('#F4F8FF', '#B4BEE0', '#FFFFFF'),
+        'vglove': ('#FF6B57', '#B03A5A', '#FFA88A'), 'vhair': ('#1F7E8E', '#15505E', '#5FC4C4'),
+        'vhair2': ('#3FA8A8', '#227280', '#9DF0E0')}),
+    's004': (ice_crown, {'gown': ('#C4DCF8', '#7E9CD0', '#FFFFFF'), 'gown2': ('#4F6FB0', '#2E4680', '#9CBCF0'),
+        'vglove': ('#E0446A', '#8A2456', '#FF9AB4'), 'vhair': ('#D9E0F4', '#9AA4D0', '#FFFFFF'),
+        'vhair2': ('#B4C4EC', '#7E8EC4', '#FFFFFF'), 'vgold': ('#E6EEFA', '#9AA8CC', '#FFFFFF')}),
+    's005': (thunder_horns, {'gown': ('#2E2050', '#171030', '#6A58A8'), 'gown2': ('#7A1F4A', '#4A1234', '#C95A80'),
+        'vglove': ('#F6C453', '#C27A32', '#FFF0B8'), 'vhair': ('#1E1A3E', '#0E0B22', '#5A54A0'),
+        'vhair2': ('#6A35B8', '#43207A', '#B58CF5'), 'cloud': ('#6A5E9E', '#453A78', '#A89CD8')}),
 }
 HATS = {'s002': 'straw', 's003': 'sailor', 's004': 'ice', 's005': 'horns'}
 
@@ -288,7 +297,43 @@ def draw_portrait(m):
         'xlink:href="#_all"/></g></g>', (128, 128))], shared, css(m.colours), 1)
 
 
+def haycart():
+    """The runaway cart that she rides into a fight."""
+    m = Creature('haycart', 'Hay Cart', {'hay': ('#F9CC55', '#CF8E3A', '#FFF3B4'), 'hay2': ('#E9AE42', '#A86C34', '#FFE08A'),
+        'plank': ('#C98A54', '#85513F', '#F0C08A'), 'iron': ('#8A6A8E', '#54406A', '#C9B4D8')}, 'velmora', height=220,
+        size=.0094, shadow=2.9, moves='cart-moves')
+
+    def wheel(name, x, r):
+        p = m.part(name, x, -r)
+        p.piece(ellpts(0, 0, r, r), 'iron', id='tyre', sh=(7, 7), rim=4)
+        p.piece(ellpts(0, 0, r*.76, r*.76), 'k', id='gap', sh=None, rim=0, ink=False, contour=False)
+        for k in range(4):
+            a, w = k*math.pi/4+.2, 5
+            c, d = math.cos(a)*r*.78, math.sin(a)*r*.78
+            e, f = -math.sin(a)*w, math.cos(a)*w
+            p.raw(f'<path class="plank" d="M{n(c+e)} {n(d+f)}L{n(c-e)} {n(d-f)}L{n(-c-e)} {n(-d-f)}L{n(-c+e)} {n(-d+f)}Z"/>')
+        p.piece(ellpts(0, 0, r*.26, r*.26), 'gold', id='hub', sh=(3, 4), rim=2, ink=False)
+
+    wheel('wheel-far', 96, 46)
+    p = m.part('hay', 0, -96, sway=1)
+    p.piece('-160,10! -192,-10 -176,-34! -188,-62 -146,-78! -140,-108 -92,-112! -70,-140 -14,-130! 22,-148 62,-122! '
+        '104,-126 124,-92! 164,-88 166,-52! 202,-40 188,-14 160,10!', 'hay', sh=(16, 18), rim=6)
+    p.raw(*(ink(q, 7, 'both', 'hay2-s') for q in ('-150,-30 -110,-52 -80,-40', '-90,-84 -50,-100 -14,-88',
+        '-30,-40 20,-62 60,-46', '40,-98 80,-96 104,-74', '90,-30 130,-44 156,-26', '-120,0 -80,-12 -50,0')))
+    p.raw(*(ink(q, 6, 'both', 'hay-l') for q in ('-130,-56 -100,-74 -70,-70', '-20,-112 20,-116 44,-100',
+        '-60,-24 -20,-40 10,-30')))
+    p = m.part('box', 0, -70)
+    p.piece('140,4! 268,-52! 274,-34! 148,30!', 'plank', id='shaft', sh=(4, 6), rim=3)
+    p.piece('-186,-34! 190,-34! 158,38! -152,38!', 'plank', id='planks', sh=(14, 10), rim=5)
+    p.raw(line('-176,-10! 180,-10!'), line('-164,14! 168,14!'))
+    for x in (-120, 0, 118):
+        p.piece(f'{x-10},-46! {x+12},-46! {x+10},44! {x-8},44!', 'iron', id=f'post{x+200}', sh=(4, 4), rim=2)
+    wheel('wheel-near', -92, 56)
+    return m
+
+
 def draw():
     full().draw()
+    haycart().draw()
     for name, (hat, colours) in DRESSES.items():
         draw_portrait(portrait(name, colours, hat))

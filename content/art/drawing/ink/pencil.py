@@ -4,7 +4,9 @@ import re
 
 INK = '#2A1B3D'
 
+
 def n(v):
+    """A number as short as it can be written."""
     s = f'{v:.1f}'
     if s.endswith('.0'):
         s = s[:-2]
@@ -13,12 +15,14 @@ def n(v):
 K = 1.0   # scale applied to every number that is drawn
 KX = 1.0  # extra factor for x: -1 mirrors the drawing while the light stays upper left
 def setk(k, flip=False):
+    """Scales everything that is drawn from here on; flip mirrors it, while the light stays on the upper left."""
     global K, KX
     K = k
     KX = -1.0 if flip else 1.0
 
+
 def pts(s):
-    """'x,y x,y! x,y*0.5' -> [(x,y,corner,handle)]"""
+    """'x,y x,y! x,y*0.5' -> [(x, y, corner, handle)]: ! makes a corner, * a shorter or longer curve."""
     if not isinstance(s, str):
         return [(p[0], p[1], len(p) > 2 and p[2], p[3] if len(p) > 3 else 1) for p in s]   # already scaled
     out = []
@@ -29,7 +33,9 @@ def pts(s):
         out.append((float(m[1])*K*KX, float(m[2])*K, bool(m[3]), float(m[4] or 1)))
     return out
 
+
 def beziers(p, closed=True, k=0.36):
+    """The curve through these points: a list of (start, handle, handle, end)."""
     N = len(p)
     segs = []
     def tan(i):
@@ -48,7 +54,9 @@ def beziers(p, closed=True, k=0.36):
                      (b[0]-tb[0]*L*k*b[3], b[1]-tb[1]*L*k*b[3]), (b[0], b[1])))
     return segs
 
+
 def path(s, closed=True, k=0.36):
+    """The same as the text of an SVG path."""
     if isinstance(s, str) and s.lstrip()[:1] in 'Mm':
         return s
     b = beziers(pts(s), closed, k)
@@ -56,6 +64,7 @@ def path(s, closed=True, k=0.36):
     for a, c1, c2, e in b:
         d += f'C{n(c1[0])} {n(c1[1])} {n(c2[0])} {n(c2[1])} {n(e[0])} {n(e[1])}'
     return d + ('Z' if closed else '')
+
 
 def arc(s, i, j):
     """The open stretch of a closed curve from point i to point j (so that a contour lies exactly on the shape)."""
@@ -69,7 +78,9 @@ def arc(s, i, j):
         k = (k+1) % N
     return d
 
+
 def bez(a, c, d, e, t):
+    """Place and direction at t on one piece of a curve."""
     u = 1-t
     x = u**3*a[0]+3*u*u*t*c[0]+3*u*t*t*d[0]+t**3*e[0]
     y = u**3*a[1]+3*u*u*t*c[1]+3*u*t*t*d[1]+t**3*e[1]
@@ -77,6 +88,7 @@ def bez(a, c, d, e, t):
     dy = 3*u*u*(c[1]-a[1])+6*u*t*(d[1]-c[1])+3*t*t*(e[1]-d[1])
     L = math.hypot(dx, dy) or 1
     return x, y, dx/L, dy/L
+
 
 def brush(s, w=5, kind='both', per=3):
     """Tapered ink stroke as a filled shape. kind: both (thin-thick-thin), out (thick-thin), in (thin-thick)."""
@@ -106,22 +118,32 @@ def brush(s, w=5, kind='both', per=3):
         P = [(*q, False) for q in L]+[(*q, False) for q in R[::-1]]
     return path(P)
 
+
 def ink(s, w=5, kind='both', cls='k'):
+    """A fold, a crack, a mouth: a tapered stroke in ink."""
     return f'<path class="{cls}" d="{brush(s, w, kind)}"/>'
 
+
 def shape(s, cls, extra=''):
+    """A flat patch of colour."""
     return f'<path class="{cls}" d="{path(s)}"{" "+extra if extra else ""}/>'
 
+
 def line(s, cls='line', closed=False, extra=''):
+    """An even stroke, as contours have."""
     return f'<path class="{cls}" d="{path(s, closed)}"{" "+extra if extra else ""}/>'
 
+
 def ell(cx, cy, rx, ry, cls, rot=0, extra=''):
+    """An ellipse."""
     cx, cy, rx, ry = cx*K*KX, cy*K, rx*K, ry*K
     rot *= KX
     t = f' transform="rotate({n(rot)} {n(cx)} {n(cy)})"' if rot else ''
     return f'<ellipse class="{cls}" cx="{n(cx)}" cy="{n(cy)}" rx="{n(rx)}" ry="{n(ry)}"{t}{" "+extra if extra else ""}/>'
 
+
 def ellpts(cx, cy, rx, ry, rot=0, N=8):
+    """The points of an ellipse, for pieces."""
     r = math.radians(rot*KX)
     o = []
     cx, cy, rx, ry = cx*K*KX, cy*K, rx*K, ry*K
@@ -130,6 +152,7 @@ def ellpts(cx, cy, rx, ry, rot=0, N=8):
         x, y = rx*math.cos(a), ry*math.sin(a)
         o.append((cx+x*math.cos(r)-y*math.sin(r), cy+x*math.sin(r)+y*math.cos(r)))
     return o
+
 
 class Part:
     """One movable piece of a figure: its joint is 0,0; the outline is a sprite of its own below all others."""

@@ -16,20 +16,24 @@ GC = dict(GRADES)
 
 
 def n(v):
+    """A number as short as it can be written."""
     s = f'{v:.1f}'
     return s[:-2] if s.endswith('.0') else s
 
 
 def rgb(h):
+    """A colour as three numbers up to 1."""
     h = h.lstrip('#')
     return tuple(int(h[i:i + 2], 16) / 255 for i in (0, 2, 4))
 
 
 def hx(c):
+    """Three numbers as a colour."""
     return '#' + ''.join(f'{max(0, min(255, round(v * 255))):02X}' for v in c)
 
 
 def mix(a, b, t):
+    """From colour a to colour b."""
     a, b = rgb(a), rgb(b)
     return hx([x + (y - x) * t for x, y in zip(a, b)])
 
@@ -41,19 +45,23 @@ def shade(c, amt=.28):
 
 
 def light(c, t=.45):
+    """Towards warm white."""
     return mix(c, '#FFF8E4', t)
 
 
 # ---------- path builders
 def C(cx, cy, r):
+    """The path of a circle."""
     return E(cx, cy, r, r)
 
 
 def E(cx, cy, rx, ry):
+    """The path of an ellipse."""
     return f'M{n(cx-rx)} {n(cy)}a{n(rx)} {n(ry)} 0 1 1 {n(2*rx)} 0a{n(rx)} {n(ry)} 0 1 1 {n(-2*rx)} 0z'
 
 
 def R(x, y, w, h, r=0):
+    """The path of a rectangle with round corners."""
     r = min(r, w / 2, h / 2)
     if r <= 0:
         return f'M{n(x)} {n(y)}h{n(w)}v{n(h)}h{n(-w)}z'
@@ -83,6 +91,7 @@ def P(pts, r=4, close=True):
 
 
 def rot(pts, ang, cx=48, cy=48, s=1, dx=0, dy=0):
+    """Points turned about a middle, scaled and moved."""
     a = math.radians(ang)
     ca, sa = math.cos(a), math.sin(a)
     res = []
@@ -93,6 +102,7 @@ def rot(pts, ang, cx=48, cy=48, s=1, dx=0, dy=0):
 
 
 def star_pts(cx, cy, k, R1, R2, a0=-90):
+    """The corners of a star with k points."""
     pts = []
     for i in range(2 * k):
         a = math.radians(a0 + i * 180 / k)
@@ -102,6 +112,7 @@ def star_pts(cx, cy, k, R1, R2, a0=-90):
 
 
 def STAR(cx, cy, R1, R2=None, k=5, r=3, a0=-90):
+    """The path of a star."""
     R2 = R2 or R1 * .52
     return P([(x, y, r if i % 2 == 0 else r * .5) for i, (x, y) in enumerate(star_pts(cx, cy, k, R1, R2, a0))], r)
 
@@ -154,11 +165,13 @@ class Art:
 
 
 def line(d, c, w, o=1, cap='round', extra=''):
+    """A path as a stroke."""
     op = f' opacity="{o}"' if o != 1 else ''
     return f'<path d="{d}" fill="none" stroke="{c}" stroke-width="{n(w)}" stroke-linecap="{cap}" stroke-linejoin="round"{op}{extra}/>'
 
 
 def fill(d, c, o=1, extra=''):
+    """A path filled."""
     op = f' opacity="{o}"' if o != 1 else ''
     return f'<path d="{d}" fill="{c}"{op}{extra}/>'
 
@@ -170,6 +183,7 @@ SHARED['rim'] = ('<linearGradient id="rim" x1="0" y1="0" x2=".8" y2="1"><stop of
 
 
 def grad(i, stops, x1=0, y1=0, x2=0, y2=1):
+    """Defines a gradient from top to bottom; a stop is place, colour and strength."""
     s = ''.join(f'<stop offset="{o}" stop-color="{c}"'
         + (f' stop-opacity="{a[0]}"' if a else '') + '/>' for o, c,
         *a in stops)
@@ -178,6 +192,7 @@ def grad(i, stops, x1=0, y1=0, x2=0, y2=1):
 
 
 def rgrad(i, stops, cx=.5, cy=.5, r=.5):
+    """Defines a round gradient."""
     s = ''.join(f'<stop offset="{o}" stop-color="{c}"'
         + (f' stop-opacity="{a[0]}"' if a else '') + '/>' for o, c,
         *a in stops)
@@ -186,9 +201,11 @@ def rgrad(i, stops, cx=.5, cy=.5, r=.5):
 
 
 def use(i, x=0, y=0, s=1, extra=''):
+    """Shows a shared drawing again."""
     t = f'translate({n(x)} {n(y)})' + (f' scale({s:.3g})' if s != 1 else '')
     return f'<use xlink:href="#{i}" transform="{t}"{extra}/>'
 
 
 def icon(name, cx, cy, size, extra=''):
+    """An icon, its middle at cx, cy."""
     return use('_icon-' + name, cx - size / 2, cy - size / 2, size / 96, extra)

@@ -1,6 +1,6 @@
 """Draws interface/kit.svg: every part of windows and bars, ready to be sliced."""
 from ink.sheet import sprite, write
-from ink.shapes import GRADES, SHARED, SYMS, star_pts, fill, icon
+from ink.shapes import GRADES, SHARED, SYMS, fill, icon
 from interface import icons  # noqa: F401, the kit shows some of them
 from interface.parts import *
 

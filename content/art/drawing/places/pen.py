@@ -1,6 +1,5 @@
 """Pens for places: every thing is drawn once in its own colours; distance and weather do the rest."""
 import math
-import random
 
 from ink.pencil import beziers, pts
 from ink.shapes import hx, mix, rgb, shade

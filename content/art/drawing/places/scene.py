@@ -2,13 +2,17 @@
 
 Each place is three strips that join in any order: all ridges meet the edges level at the same height, and what stands
 on an edge stands on every edge. Feet stand on rows 1110 to 1270; the usual view shows rows 206 to 1634."""
+import random
+
 from ink.shapes import SHARED
 from ink.sheet import sprite, write
 from places.pen import *
 from places.plants import bush, flower, round_tree, stone, tuft
 
 SIDES = ('left', 'mid', 'right')
-BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'proteindg', 'relicdg', 'theme')     # also cut to the shape of a screen
+OVERLAP = 2      # neighbours cover each other's edge, or the screen would shine through
+BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'equipdg', 'proteindg', 'relicdg',
+    'theme')     # also cut to the shape of a screen
 TREES = {'left': ((190, 990, 1.25), (372, 976, .9), (1180, 984, 1.15), (1340, 996, .85)),
     'mid': ((240, 984, .95), (1120, 980, 1.0), (1300, 992, 1.3)),
     'right': ((220, 990, 1.0), (420, 980, .8), (1230, 992, 1.25))}
@@ -83,7 +87,7 @@ class Painter:
     def distance(self, side):
         """From the sky to the last hill before the trees."""
         place, R = self.place, self.R
-        layers = [f'<rect x="-2" width="{WIDTH+4}" height="{HEIGHT}" fill="{paint("sky")}"/>',
+        layers = [f'<rect x="-4" width="{WIDTH+8}" height="{HEIGHT}" fill="{paint("sky")}"/>',
             *heaven(place, side, R), relief(place, side, paint('far'), R)]
         x, y, s = LANDMARKS[side]
         if place.second and side != 'mid':
@@ -148,7 +152,8 @@ class Painter:
 def draw_place(name, place, seed):
     """Writes places/NAME.svg."""
     painter = Painter(name, place, seed)
-    strips = [sprite(side, ''.join(painter.strip(side)), box=(0, 0, WIDTH, HEIGHT)) for side in SIDES]
+    strips = [sprite(side, ''.join(painter.strip(side)), box=(-OVERLAP, 0, WIDTH+2*OVERLAP, HEIGHT),
+        pivot=(WIDTH/2, HEIGHT/2)) for side in SIDES]
     if name in BEHIND_SCREENS:
         strips.append(sprite('wide', '<use xlink:href="#mid"/>', box=(0, 450, WIDTH, WIDTH*9/16)))
     write(f'places/{name}', strips, painter.shared | SHARED, scale=.756)
@@ -254,7 +259,7 @@ def way(place, side, pen, paint, R):
             for x in range(30+row % 2*34, WIDTH-20, 69):
                 art.append(f'<rect x="{x-28+R.randint(-3, 3)}" y="{y-13}" width="{R.randint(52, 60)}" height="27" '
                     f'rx="12" '
-                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'' f'opacity=".75"/>')
+                    f'fill="{lit(R.choice((mix(path, "#FFFFFF", .22), shade(path, .1), mix(path, "#FFFFFF", .08))))}" ' f'' f'' f'' f'opacity=".75"/>')
     elif place.ground == 'tiles':
         for row, y in enumerate(range(1080, 1350, 45)):
             for x in range((row % 2)*84+21, WIDTH-100, 168):

@@ -60,6 +60,34 @@ public class DungeonManager : Singleton<DungeonManager>
 
     public void OpenRelicDg() => MainUIManager.NotOpenYet();
 
+    public void Open(BattleType type)
+    {
+        switch (type)
+        {
+            case BattleType.Tower:
+                OpenTower();
+                break;
+            case BattleType.GoldDg:
+                OpenGoldDg();
+                break;
+            case BattleType.DiaDg:
+                OpenDiaDg();
+                break;
+            case BattleType.EquipDg:
+                OpenEquipDg();
+                break;
+            case BattleType.SoulDg:
+                OpenSoulDg();
+                break;
+            case BattleType.ProteinDg:
+                OpenProteinDg();
+                break;
+            case BattleType.RelicDg:
+                OpenRelicDg();
+                break;
+        }
+    }
+
     /// <summary>The next ones report a run that has ended, once for each run, and show its result.</summary>
     public virtual void FinishTower(bool bwin)
     {

@@ -1,0 +1,59 @@
+using System.Globalization;
+using Inkwell;
+
+namespace SpiltInk.Desktop;
+
+/// <summary>What may be asked of the game on its command line.</summary>
+sealed record GameOptions
+{
+    public const string Usage = """
+        --server URL        plays on that game server instead of the one within the game
+        --data FOLDER       keeps the player's data there
+        --window 1280x720   opens the window in that size
+        --language EN       EN KO JA CN TW FR DE ES RU
+        --shot FILE         lets a new player in, writes a picture of the game, ends
+        --headless SECONDS  plays without a window, as fast as it can, and says what happened
+        """;
+
+    public Uri? Server { get; private init; }
+
+    /// <summary>The folder of the player's data; none takes the usual one, or a passing one for runs without a player.</summary>
+    public string? Data { get; private init; }
+
+    public (int Width, int Height)? Window { get; private init; }
+
+    public int? Language { get; private init; }
+
+    public string? Shot { get; private init; }
+
+    public double? HeadlessSeconds { get; private init; }
+
+    /// <summary>Nobody is there to log in.</summary>
+    public bool IsUnattended => Shot != null || HeadlessSeconds != null;
+
+    /// <summary>Reads the arguments; throws a <see cref="FormatException"/> that names the one it doesn't understand.</summary>
+    public static GameOptions Read(IReadOnlyList<string> arguments)
+    {
+        var options = new GameOptions();
+        for (var i = 0; i < arguments.Count; i += 2)
+        {
+            var value = i + 1 < arguments.Count ? arguments[i + 1] : throw new FormatException($"{arguments[i]} needs a value");
+            options = arguments[i] switch
+            {
+                "--server" when Uri.TryCreate(value, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" => options with { Server = address },
+                "--data" => options with { Data = Path.GetFullPath(value) },
+                "--window" when SizeIn(value) is { } size => options with { Window = size },
+                "--language" when TextLanguage.NumberOf(value) is { } language => options with { Language = language },
+                "--shot" => options with { Shot = Path.GetFullPath(value) },
+                "--headless" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { HeadlessSeconds = seconds },
+                _ => throw new FormatException($"the game doesn't understand {arguments[i]} {value}"),
+            };
+        }
+        return options;
+    }
+
+    static (int Width, int Height)? SizeIn(string text) =>
+        text.Split('x') is [var first, var second] && int.TryParse(first, out var width) && int.TryParse(second, out var height) && width > 0 && height > 0
+            ? (width, height)
+            : null;
+}

@@ -1,0 +1,91 @@
+using Inkwell;
+using SpiltInk.Server;
+using XemDataFormat;
+
+namespace SpiltInk.Desktop;
+
+/// <summary>One run of the game: its data, its server, its window.</summary>
+sealed class GameRun(GameOptions options, string root)
+{
+    readonly string content = Path.Combine(root, "content");
+    readonly string data = options.Data ?? (options.IsUnattended ? Directory.CreateTempSubdirectory("spilt-ink").FullName : UsualData);
+
+    static string UsualData => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "spilt-ink");
+
+    public async Task<int> Play()
+    {
+        Storage.Open(data);
+        if (options.Language is { } language)
+        {
+            Storage.Saves.Set(Global.SAVE_Language, language);
+        }
+        if (options.HeadlessSeconds != null)
+        {
+            RunAhead();
+        }
+        await using (var server = options.Server == null ? StartServer() : null)
+        {
+            UrlApi.PreUrl = server?.Address ?? options.Server!.ToString().TrimEnd('/');
+            UrlAsset.PreUrl = server?.AssetAddress ?? UrlApi.PreUrl + "/assets/";
+            (IntroUIManager.DevelopmentApi, IntroUIManager.DevelopmentAssets) = (UrlApi.PreUrl, UrlAsset.PreUrl);
+            if (options.HeadlessSeconds is { } seconds)
+            {
+                HeadlessHost.Run(Open, seconds, isRealTime: false);
+                Report();
+            }
+            else if (!WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, Open))
+            {
+                return 1;
+            }
+        }
+        if (options.Data == null && options.IsUnattended)
+        {
+            Directory.Delete(data, recursive: true);
+        }
+        return 0;
+    }
+
+    /// <summary>Time passes with the frames, for the game and its server, and each frame waits for the replies under way.</summary>
+    static void RunAhead()
+    {
+        var start = Time.Device();
+        Time.Device = () => start.AddSeconds(Time.UnscaledNow);
+        Engine.AddSystem(Phase.Input, _ => Transfer.Settle());
+    }
+
+    GameServer StartServer() => GameServer.Start(new ServerOptions
+    {
+        DataFolder = Path.Combine(data, "server"),
+        ContentFolder = content,
+        Clock = () => Time.Device().ToUniversalTime(),
+        Log = text => Log.Error($"server: {text}"),
+    });
+
+    void Open()
+    {
+        PictureTables.Provide();
+        Assets.Open(Path.Combine(root, ".baked"), WindowHost.Uploader);
+        Figures.Open(Path.Combine(content, "figures"));
+        LocalizationText.SetLanguage(TextLanguage.CodeOf(SingleManager.GetSavedLanguage()));
+        SceneFiles.Folder = Path.Combine(content, "scenes");
+        SceneFiles.TextOf = LocalizationText.GetText;
+        SceneFiles.RegisterAll();
+        Scenes.LoadNow("Intro Scene");
+        if (options.IsUnattended)
+        {
+            Pilot.Start(options.Shot);
+        }
+    }
+
+    static void Report()
+    {
+        if (DataHandler.PlayData is not { } player)
+        {
+            Console.WriteLine("nobody got into the game");
+            return;
+        }
+        Console.WriteLine($"{player.playerName} stands at stage {player.area}-{player.stage} with {Global.BigIntString1(DataHandler.Gold)} gold, "
+            + $"{DataHandler.PlayRecordTotal.killMonster} monsters defeated in {DataHandler.PlayRecordTotal.playTime} minutes; {Log.Errors} errors in the log");
+    }
+}

@@ -1,0 +1,99 @@
+namespace SpiltInk;
+
+/// <summary>The first arrival in an area: the map shows the way, and a book opens at the new page.</summary>
+public partial class BattleUIManager
+{
+    const float CatPeeks = 210;
+    static readonly Vector2 catHides = new(0, -100);
+
+    /// <summary>The closed book, the open one with its words, who looks out from behind it, and the dark before it.</summary>
+    [Scene] readonly SceneObject imgAreaChangeClose = null!;
+    [Scene] readonly CanvasGroup imgAreaChangeOpen = null!;
+    [Scene] readonly SceneObject imgAreaChangeCat = null!;
+    [Scene] readonly Image imgAreaChangeFade = null!;
+    [Scene] readonly Text txtAreaChangeBig = null!;
+    [Scene] readonly Text txtAreaChangeMiddle = null!;
+    [Scene] readonly Text txtAreaChangeSmall = null!;
+
+    /// <summary>Features that arrivals introduce, each until the tutorial has passed its step.</summary>
+    static readonly (Func<bool> IsOpen, int LastStep, Action<TutorialManager> Start)[] areaTutorials =
+    [
+        (DataHandler.IsOpenJustThemeDg, 22, static tutorial => tutorial.StartAdventureTuto()),
+        (static () => DataHandler.IsOpenDungeon(BattleType.GoldDg), 24, static tutorial => tutorial.StartGoldDgTuto()),
+        (static () => DataHandler.IsOpenDungeon(BattleType.DiaDg), 25, static tutorial => tutorial.StartDiaDgTuto()),
+        (DataHandler.IsOpenAwakeMuscleRein, 27, static tutorial => tutorial.StartAwakeOpenTuto()),
+        (DataHandler.IsOpenPvpBtn, 28, static tutorial => tutorial.StartPvpOpenTuto()),
+        (DataHandler.IsOpenRelicBtn, 29, static tutorial => tutorial.StartRelicOpenTuto()),
+    ];
+
+    void ShowArrival(BattleTimeline change)
+    {
+        txtAreaChangeBig.Value = $"Area {DataHandler.GetAreaOnTheme()}";
+        txtAreaChangeMiddle.Value = DataHandler.GetAreaName(DataHandler.GetArea());
+        txtAreaChangeSmall.Value = $"Stage {DataHandler.GetStage()}. {DataHandler.GetMonsterName(DataHandler.GetMonsterKey(false))}";
+        imgAreaChangeOpen.Alpha = imgAreaChangeFade.Alpha = 0;
+        Show(true, imgAreaChangeFade);
+        imgAreaChangeClose.SetActive(false);
+        Show(false, imgAreaChangeOpen);
+        imgAreaChangeCat.Rect!.AnchoredPosition = catHides;
+        change
+            .Step(HideGauges)
+            .Then(imgStageFade.Fade(1, 0.4f))
+            .Step(HideBossResult)
+            .Step(() => Main.OnOffCanvas_7(false))
+            .Step(Main.MapAreaChange)
+            .Wait(3.5f)
+            .Step(() => Main.OnOffCanvas_7(true))
+            .Then(imgAreaChangeFade.Fade(1, 0.5f))
+            .Wait(1)
+            .Step(() => imgAreaChangeClose.SetActive(true))
+            .Then(imgAreaChangeFade.Fade(0, 0.5f))
+            .Step(SfxManager.Instance.AreaChangeSFXStart)
+            .Wait(0.1f)
+            .Step(() => Show(true, imgAreaChangeOpen))
+            .Then(imgAreaChangeOpen.Fade(1, 1), imgAreaChangeCat.MoveAnchoredY(CatPeeks, 1))
+            .Wait(1.5f)
+            .Step(() => imgAreaChangeClose.SetActive(false))
+            .Change(Battle.StageChangeFunc)
+            .Wait(0.2f)
+            .Change(SetRoad)
+            .Change(OpenThemeCartoon)
+            .Then(imgStageFade.Fade(0, 0.4f), imgAreaChangeOpen.Fade(0, 0.4f), imgAreaChangeCat.MoveAnchoredY(-CatPeeks, 0.4f))
+            .Step(() => Show(false, imgStageFade, imgAreaChangeFade, imgAreaChangeOpen))
+            .Step(Main.CloseMap)
+            .Step(HideSkip)
+            .Step(() => maxArea++)
+            .Arrive(BattleType.Stage, () =>
+            {
+                CheckRoadGates();
+                if (!bCartoonStart)
+                {
+                    ResumeRoad();
+                }
+                Battle.CheckShopPopStage(-1);
+                Array.Find(areaTutorials, static entry => entry.IsOpen() && TutorialManager.Instance.nowTutoGrade <= entry.LastStep)
+                    .Start?.Invoke(TutorialManager.Instance);
+            }, "in the new area");
+    }
+
+    /// <summary>A theme begins with a cartoon; what runs by itself waits for its end.</summary>
+    void OpenThemeCartoon()
+    {
+        var area = DataHandler.GetArea();
+        var theme = DataHandler.GetAreaMapTheme(area);
+        var cartoon = DataHandler.GetCartoonByThemeNum(theme, 0);
+        bCartoonClear = false;
+        bCartoonStart = cartoon != null && area == DataHandler.GetAreaByThemeNum(theme, 1);
+        if (bCartoonStart)
+        {
+            CartoonManager.Instance.OpenCartoon(cartoon, true);
+        }
+    }
+
+    void ResumeRoad()
+    {
+        Main.FeverBtnOnOff();
+        RestoreAutomatics();
+        RestoreBossAuto();
+    }
+}

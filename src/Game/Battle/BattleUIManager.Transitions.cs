@@ -1,0 +1,100 @@
+namespace SpiltInk;
+
+/// <summary>What all transitions and results share: which of them runs, and how the player speeds it up.</summary>
+public partial class BattleUIManager
+{
+    const float SkipSpeed = 10;
+    const float RoadView = 7.14f;
+    const float BossView = 9.2f;
+
+    [Scene] readonly SceneObject skipScreen = null!;
+
+    /// <summary>The last way into each mode, and out of it.</summary>
+    readonly Dictionary<BattleType, Sequence> enterSeqs = [];
+    readonly Dictionary<BattleType, Sequence> exitSeqs = [];
+    Sequence? nextStageSeq;
+
+    /// <summary>The last one that covered the screen with the skip button.</summary>
+    Sequence? skipSeq;
+
+    /// <summary>The last mode's way in runs, not its way out.</summary>
+    bool isEnter;
+
+    static BattleHandler Battle => BattleHandler.Instance;
+
+    static MainUIManager Main => MainUIManager.Instance;
+
+    /// <summary>Plays what is left of the running transition or result ten times faster. Every step still runs.</summary>
+    public void LoadingSkip()
+    {
+        var mode = BattleHandler.TypeChange;
+        var running = mode is BattleType.Stage or BattleType.Ready or BattleType.PVE or BattleType.PVEBattle
+            ? nextStageSeq
+            : (isEnter ? enterSeqs : exitSeqs).GetValueOrDefault(mode);
+        Hurry(running);
+        Hurry(skipSeq);
+        HideSkip();
+    }
+
+    static void Hurry(Sequence? sequence)
+    {
+        if (sequence != null)
+        {
+            sequence.TimeScale = SkipSpeed;
+        }
+    }
+
+    void LetSkip(BattleTimeline timeline)
+    {
+        skipSeq = timeline.Sequence;
+        ShowSkip();
+    }
+
+    void ShowSkip() => skipScreen.SetActive(true);
+
+    void HideSkip() => skipScreen.SetActive(false);
+
+    BattleTimeline BeginEntry(BattleType mode)
+    {
+        var entry = new BattleTimeline(this);
+        enterSeqs[mode] = entry.Sequence;
+        isEnter = true;
+        bAutoFever = false;
+        Main.OnOffCanvas_7(true);
+        return entry;
+    }
+
+    /// <summary>From the first moment of a result no rule of the ended battle holds.</summary>
+    BattleTimeline BeginExit(BattleType mode)
+    {
+        var exit = new BattleTimeline(this);
+        exitSeqs[mode] = exit.Sequence;
+        isEnter = false;
+        BattleHandler.type = BattleType.Stage;
+        StopBossPulse();
+        Main.OnOffCanvas_7(true);
+        return exit;
+    }
+
+    void RestoreAutomatics()
+    {
+        RestoreAutoBattle();
+        RestoreAutoComradeBattle();
+    }
+
+    /// <summary>Places camera, companions and hero for a mode that is about to be seen.</summary>
+    void SetField(bool isAgainstBoss)
+    {
+        mainCamera.HalfHeight = isAgainstBoss ? BossView : RoadView;
+        Main.ResetComradeTransform();
+        CreatureHandler.SetOstSize(isAgainstBoss, false);
+    }
+
+    static void Show(bool isShown, params ReadOnlySpan<Component> parts)
+    {
+        foreach (var part in parts)
+        {
+            part.Object.SetActive(isShown);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+namespace SpiltInk;
+
+/// <summary>App status, notices and pages.</summary>
+public sealed partial class DesktopPlatform
+{
+    AppStatus known = new() { status = eAppStatus.Fail };
+    int lastNotice;
+
+    /// <summary>An answer that is lost on the way changes nothing: what was last known stands.</summary>
+    public void CheckAppStatus(Action<eAppStatus, AppStatus?> answer) => Send<AppStatus>(
+        PlatformApi.Status,
+        null,
+        status =>
+        {
+            known = status;
+            answer(status.status, status);
+        },
+        _ => answer(known.status, known));
+
+    public void ShowAppStatus(AppStatus status) =>
+        PageBox.Open("all_guide", status.status == eAppStatus.Maintenance ? "msg_inspect" : "error_update");
+
+    /// <summary>A desktop gets no messages while the game is closed.</summary>
+    public void SetPush(PushKind kind, bool on) => Engine.Post(kind switch
+    {
+        PushKind.Night => listener.onPushNightSuccess,
+        PushKind.Advertising => listener.onPushAdSuccess,
+        _ => listener.onPushSuccess,
+    });
+
+    public int AddNotice(DateTime at, string title, string body)
+    {
+        Log.Info($"notice {lastNotice} for {at:yyyy-MM-dd HH:mm}: {title}");
+        return lastNotice++;
+    }
+
+    public void CancelNotice(string id) => Log.Info($"notice {id} is cancelled");
+
+    /// <summary>The game's server knows the player already.</summary>
+    public void SetUserData(string profile)
+    {
+    }
+
+    public void ShowPage(PlatformPage page)
+    {
+        var key = page switch
+        {
+            PlatformPage.Terms => "service_terms",
+            PlatformPage.Privacy => "service_privacy",
+            PlatformPage.Faq => "service_faq",
+            _ => "service_help",
+        };
+        PageBox.Open(key, key + "_text");
+    }
+
+    public void OpenWebView(string address) => Device.OpenPage(address);
+}

@@ -1,0 +1,151 @@
+using System.Net.Http.Headers;
+
+namespace SpiltInk;
+
+/// <summary>
+/// The game platform for a desktop. Accounts live on the game's own server: a guest is in at once, others have a name and
+/// a password. This file signs in and out.
+/// </summary>
+public sealed partial class DesktopPlatform : IGamePlatform
+{
+    static readonly PlatformError Unreachable = new((int)eErrorCode.INVALID_USER, "");
+
+    IPlatformListener listener = null!;
+    SignInMemory memory = null!;
+    string token = "";
+
+    public SignInKind LastLogin => memory.Last;
+
+    public IReadOnlyList<SignInKind> Links { get; private set; } = [];
+
+    public void Initialize(IPlatformListener listener)
+    {
+        this.listener = listener;
+        memory = new SignInMemory();
+    }
+
+    public void Login(SignInKind kind)
+    {
+        if (memory.Find(kind) is { } known)
+        {
+            Enter(known, listener.onLoginFailure);
+        }
+        else if (kind == SignInKind.Guest)
+        {
+            Enter(SignInMemory.DrawGuest(), listener.onLoginFailure);
+        }
+        else
+        {
+            AccountBox.Open("service_login", (name, password) => Enter(SignInMemory.Named(kind, name, password), AskAgain), listener.onLoginCancel);
+        }
+    }
+
+    public void Logout() => Send<jBody>(
+        PlatformApi.Logout,
+        new jBody(""),
+        _ =>
+        {
+            SignOut();
+            listener.onLogoutSuccess();
+        },
+        listener.onLogoutFailure);
+
+    public void DeleteMember() => Send<jBody>(
+        PlatformApi.Delete,
+        new jBody(""),
+        _ =>
+        {
+            SignOut();
+            memory.Forget(_ => true);
+            listener.onDeleteMemberSuccess();
+        },
+        listener.onDeleteMemberFailure);
+
+    void Enter(SignIn way, Action<PlatformError> failed) => Send<Member>(
+        PlatformApi.Login,
+        way,
+        member =>
+        {
+            AccountBox.Close();
+            token = member.token;
+            memory.Keep(way);
+            memory.Last = way.kind;
+            ReadLinks();
+            listener.onLoginSuccess(member);
+        },
+        error =>
+        {
+            if (error.Code == (int)PlatformCode.WrongSecret)
+            {
+                memory.Forget(other => other.kind == way.kind);
+            }
+            failed(error);
+        });
+
+    /// <summary>Whoever mistyped can try again; other failures are told by the game.</summary>
+    void AskAgain(PlatformError error)
+    {
+        if (error.Code is (int)PlatformCode.WrongSecret or (int)PlatformCode.TooManyTries)
+        {
+            AccountBox.Tell(error.Code == (int)PlatformCode.WrongSecret ? "service_wrong" : "service_later");
+            return;
+        }
+        AccountBox.Close();
+        listener.onLoginFailure(error);
+    }
+
+    /// <summary>A guest's way in stays, for there is no other; whoever has a name is asked for the password next time.</summary>
+    void SignOut()
+    {
+        memory.Forget(way => way.kind != SignInKind.Guest || Links.Count > 0);
+        memory.Last = SignInKind.None;
+        (token, Links) = ("", []);
+    }
+
+    /// <summary>Asks the server; bodies and replies hold secrets and never reach the log.</summary>
+    void Send<TReply>(string path, object? body, Action<TReply> succeed, Action<PlatformError> fail)
+        where TReply : class
+    {
+        var message = new HttpRequestMessage(body == null ? HttpMethod.Get : HttpMethod.Post, UrlApi.GetUrl(path))
+        {
+            Content = new ByteArrayContent(body == null ? [] : RecordJson.Write(body)) { Headers = { ContentType = new MediaTypeHeaderValue(SvConnectManager.HEADER_ConTypeValue) } },
+        };
+        SvConnectManager.Instance.AddGameHeaders(message);
+        message.Headers.TryAddWithoutValidation(SvConnectManager.HEADER_AccessToken, token);
+        Transfer.Start(message, transfer =>
+        {
+            var (reply, error) = Read<TReply>(transfer);
+            if (reply != null)
+            {
+                succeed(reply);
+            }
+            else
+            {
+                fail(error);
+            }
+        });
+    }
+
+    static (TReply? Reply, PlatformError Error) Read<TReply>(Transfer transfer)
+        where TReply : class
+    {
+        try
+        {
+            if (transfer.Status == ResCode.SUCCESS)
+            {
+                return (RecordJson.Read<TReply>(transfer.Body), Unreachable);
+            }
+            return transfer.Body.Length > 0 && RecordJson.Read<SvError>(transfer.Body) is { } error
+                ? (null, new PlatformError(CodeOf(error.code), error.message ?? ""))
+                : (null, Unreachable);
+        }
+        catch (RecordFormatException)
+        {
+            return (null, Unreachable);
+        }
+    }
+
+    static int CodeOf(eErrorCode code) => code is eErrorCode.UNAUTHORIZED_ACCESS_TOKEN or eErrorCode.FORBIDDEN_ACCESS_TOKEN
+        ? (int)PlatformCode.NotSignedIn
+        : (int)code;
+}

@@ -1,0 +1,79 @@
+namespace SpiltInk;
+
+/// <summary>
+/// Accounts, purchases, coupons, notices and pages of the platform that sells the game. Answers come later, on the main
+/// thread, to the listener.
+/// </summary>
+public interface IGamePlatform
+{
+    /// <summary>The way in of the last login on this device; none after a logout.</summary>
+    SignInKind LastLogin { get; }
+
+    /// <summary>The accounts by which the player can enter besides the device's own.</summary>
+    IReadOnlyList<SignInKind> Links { get; }
+
+    void Initialize(IPlatformListener listener);
+
+    void Login(SignInKind kind);
+
+    void Logout();
+
+    void DeleteMember();
+
+    /// <summary>Gives the account another way in.</summary>
+    void CreateLink(SignInKind kind);
+
+    void DeleteLink(SignInKind kind);
+
+    /// <summary>Asks whether the game may be played now.</summary>
+    void CheckAppStatus(Action<eAppStatus, AppStatus?> answer);
+
+    /// <summary>Shows the platform's own words on a needed update or a maintenance.</summary>
+    void ShowAppStatus(AppStatus status);
+
+    /// <summary>Sells a product; the unique id leads back to the game's own purchase attempt.</summary>
+    void Purchase(string productId, string uniqueId, string playerId);
+
+    /// <summary>Asks for the store's names and prices.</summary>
+    void LoadProducts();
+
+    void UseCoupon(string code);
+
+    void SetPush(PushKind kind, bool on);
+
+    /// <summary>Plans a notice at a device time; returns its id.</summary>
+    int AddNotice(DateTime at, string title, string body);
+
+    void CancelNotice(string id);
+
+    /// <summary>Takes the player's summary, as JSON.</summary>
+    void SetUserData(string profile);
+
+    void ShowPage(PlatformPage page);
+
+    /// <summary>Opens a web address outside the game.</summary>
+    void OpenWebView(string address);
+}
+
+/// <summary>Kinds of messages that reach the player while the game is closed.</summary>
+public enum PushKind
+{
+    Usual,
+    Night,
+    Advertising,
+}
+
+/// <summary>Pages that the platform keeps for the game.</summary>
+public enum PlatformPage
+{
+    Terms,
+    Privacy,
+    Faq,
+    CustomerService,
+}
+
+/// <summary>Why the platform did not do as asked.</summary>
+public readonly record struct PlatformError(int Code, string Message);
+
+/// <summary>A product as the store sells it, its price in the player's currency.</summary>
+public sealed record StoreProduct(string Id, string Price);

@@ -1,0 +1,78 @@
+namespace SpiltInk;
+
+/// <summary>The order in which the game scene comes to life. Later steps rely on earlier ones.</summary>
+public partial class GameManager
+{
+    /// <summary>Before the first frame: data, fighters, pools, lists, background. Works without the start screen too.</summary>
+    Action[] CreationSteps() =>
+    [
+        SingleManager.Instance.Init,
+        () => SingleManager.SetPlay(true),
+        DataHandler.InitDataHandler,
+        BuffManager.Instance.Init,
+        DataHandler.InitPlayData,
+        () => CreatureHandler.SetOstrel(ostrel),
+        () => CreatureHandler.SetOstrelEnemy(ostrelEnemy),
+        () => CreatureHandler.SetRaidAnotherOst(ostRaidAnotherOst),
+        CreatureHandler.InitMonsterFactory,
+        () => EffectHandler.SetEffectFactory(dicEffectTemplate),
+        ReinforceUIManager.Instance.SetReinforceItem,
+        ReinforceUIManager.Instance.SetMuscleReinforceItem,
+        ReinforceUIManager.Instance.SetAwakenItem,
+        EquipUIManager.Instance.SetClothesItem,
+        EquipUIManager.Instance.SetWeaponItem,
+        RelicUIManager.Instance.SetRelicItem,
+        ComradeUIManager.Instance.SetComradeItem,
+        MapUIManager.Instance.SetStagesItem,
+        SettingManager.Instance.Init,
+        ostrel.SetData,
+        BuffManager.Instance.CalcCurSkillExpectValue,
+        () => UIPoolFactory.InitPool(rtrfPoolParent),
+        () => BattleHandler.Instance.ChangeBackground(DataHandler.GetAreaBg(0)),
+    ];
+
+    Action[][] StartRows() =>
+    [
+        [SingleManager.Instance.InitializeSDK, SvConnectManager.Instance.Init, MainUIManager.Instance.Init, BattleUIManager.Instance.Init],
+        [
+            ReinforceUIManager.Instance.Init,
+            EquipUIManager.Instance.Init,
+            RelicUIManager.Instance.Init,
+            ComradeUIManager.Instance.MainUIInit,
+            SubUIManager.Instance.Init,
+            TutorialManager.Instance.BlackOff,
+        ],
+        [DungeonManager.Instance.Init, GachaUIManager.Instance.Init, QuestManager.Instance.Init, MailManager.Instance.Init],
+        [PvpManager.Instance.Init, PveManager.Instance.Init, ChatUIManager.Instance.Init],
+        [ShopManager.Instance.Init, ThemeDgManager.Instance.Init, PassManager.Instance.Init, AttendUIManager.Instance.Init],
+        [
+            RankManager.Instance.Init,
+            () => SvConnectManager.Instance.RequestEventImageList(false),
+            EventUIManager.Instance.Init,
+            MapUIManager.Instance.Init,
+            CartoonManager.Instance.Init,
+        ],
+        [
+            SfxManager.Instance.SetReady,
+            AttendUIManager.Instance.CheckNoticeAttendOpen,
+            SetBattle,
+            SingleManager.CheckSaveData,
+            SingleManager.CheckAttendRefresh,
+            OfflineManager.Instance.Init,
+        ],
+        [() => Uncover(new Sequence(this), 1).Call(TutorialManager.Instance.Init)],
+        [SingleManager.Instance.PauseOff],
+    ];
+
+    /// <summary>From now on the battle runs.</summary>
+    public void SetBattle()
+    {
+        updateFunc.Add(ControlManager.ControlMyCharacter);
+        fixedUpdateFunc.Add(CreatureHandler.CheckOstrelMonster);
+        fixedUpdateFunc.Add(CreatureHandler.CheckMonsterSortingGroup);
+        updateFunc.Add(EffectHandler.UpdateFunc);
+        fixedUpdateFunc.Add(BattleHandler.ControlBattleTime);
+        updateFunc.Add(BuffManager.Instance.ControlBuffTime);
+        fixedUpdateFunc.Add(CreatureHandler.ControlComradeCooltime);
+    }
+}

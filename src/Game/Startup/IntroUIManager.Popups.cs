@@ -1,0 +1,95 @@
+using System.Globalization;
+
+namespace SpiltInk;
+
+/// <summary>Message boxes, toasts, the loading bar and the back key of the start screen.</summary>
+public partial class IntroUIManager
+{
+    const float BackPause = 0.15f;
+    const float ToastFade = 1;
+
+    [Scene] readonly XemPp1Button[] arPopup1Button = null!;
+    [Scene] readonly XemPp2Button[] arPopup2Button = null!;
+    [Scene] readonly XemPp2ButtonNotice[] arPopup2ButtonNotice = null!;
+    [Scene] readonly CanvasGroup cvgToast = null!;
+    [Scene] readonly Text txtToast = null!;
+    [Scene] readonly SceneObject loadingBar = null!;
+    [Scene] readonly Image loadingFill = null!;
+    [Scene] readonly Text loadingPercent = null!;
+
+    Sequence? sqToast;
+    float fBackTick = 1;
+
+    public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true) =>
+        FirstClosed(arPopup1Button)?.Open(strmsg, Or(stryes, Global.STR_OK), actionyes, bclose, 0);
+
+    public void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true) =>
+        FirstClosed(arPopup2Button)?.Open(strmsg, Or(stryes, Global.STR_YES), Or(strno, Global.STR_NO), actionyes, actionno, bclose, -1);
+
+    public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true) =>
+        FirstClosed(arPopup2ButtonNotice)?.Open(strmsg, strnotice, Or(stryes, Global.STR_YES), Or(strno, Global.STR_NO), actionyes, actionno, bclose, -1);
+
+    /// <summary>Place of the topmost open box of a kind, or -1.</summary>
+    public int GetOpenPopup1Button() => Array.FindLastIndex(arPopup1Button, box => box.IsOpen());
+
+    public int GetOpenPopup2Button() => Array.FindLastIndex(arPopup2Button, box => box.IsOpen());
+
+    public int GetOpenPopup2ButtonNotice() => Array.FindLastIndex(arPopup2ButtonNotice, box => box.IsOpen());
+
+    public void OpenToast(string strmsg, float ftime)
+    {
+        sqToast?.Kill();
+        cvgToast.Object.SetActive(true);
+        cvgToast.Alpha = 1;
+        txtToast.Value = strmsg;
+        sqToast = new Sequence(this).Wait(ftime).Append(cvgToast.Fade(0, ToastFade)).Call(() => cvgToast.Object.SetActive(false));
+    }
+
+    public void SetBundleDownloadBar(float value) => UpdateLoadingBar(value);
+
+    public void SetLoadingBar(bool on)
+    {
+        loadingBar.SetActive(on);
+        UpdateLoadingBar(0);
+    }
+
+    public void UpdateLoadingBar(float value)
+    {
+        loadingFill.FillAmount = value;
+        loadingPercent.Value = string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(value * 100)}%");
+    }
+
+    protected override void EveryFrame()
+    {
+        if (fBackTick > 0)
+        {
+            fBackTick -= Time.UnscaledDelta;
+        }
+        if (Input.BackPressed && fBackTick <= 0 && !CoverCamera.IsCoverOn())
+        {
+            fBackTick = BackPause;
+            GoBack();
+        }
+    }
+
+    void GoBack()
+    {
+        if (GetOpenPopup1Button() is var message and >= 0)
+        {
+            arPopup1Button[message].BtnYesPressed();
+        }
+        else if (GetOpenPopup2Button() is var question and >= 0)
+        {
+            arPopup2Button[question].BtnNoPressed();
+        }
+        else if (GetOpenPopup2ButtonNotice() is var notice and >= 0)
+        {
+            arPopup2ButtonNotice[notice].BtnNoPressed();
+        }
+    }
+
+    static T? FirstClosed<T>(T[] boxes)
+        where T : XemPp1Button => Array.Find(boxes, box => !box.IsOpen());
+
+    static string Or(string text, string key) => text.Length > 0 ? text : LocalizationText.GetText(key);
+}

@@ -1,0 +1,92 @@
+using System.Collections;
+
+namespace SpiltInk;
+
+/// <summary>The program goes away, comes back, and ends.</summary>
+public partial class SingleManager
+{
+    const int FramesToEnd = 5;
+    const float PauseOffDelay = 0.2f;
+
+    /// <summary>Minimised, asleep or about to close: whatever comes, what was earned is kept.</summary>
+    protected override void Paused(bool paused)
+    {
+        if (paused)
+        {
+            GoAway();
+        }
+        else
+        {
+            ComeBack();
+        }
+    }
+
+    void GoAway()
+    {
+        CancelCalls(PauseOff);
+        bPause = true;
+        TimeUtils.SaveDeviceTime();
+        if (B_PLAY)
+        {
+            PveManager.Present?.CheckApplicationPause(true);
+            DataHandler.SavePlayRecord();
+            DataHandler.SavePlayGoods();
+            DataHandler.SavePlayData();
+        }
+    }
+
+    void ComeBack()
+    {
+        B_CheckTime = B_PLAY;
+        var away = TimeUtils.ReCalcNow();
+        if (!B_PLAY)
+        {
+            PauseOff();
+            return;
+        }
+        if (MainUIManager.Present is { } screen && away is <= Global.RestartCheckMin or >= Global.RestartCheckMax)
+        {
+            OpenPopup1Button(LocalizationText.GetText("msg_gointro"), LocalizationText.GetText(Global.STR_OK), screen.GoToRestartScene);
+            return;
+        }
+        SubUIManager.Present?.CheckTime();
+        RefreshTimes();
+        PveManager.Present?.CheckApplicationPause(false);
+        B_CheckTime = false;
+        CheckAttendRefresh();
+        CallIn(PauseOffDelay, PauseOff);
+    }
+
+    /// <summary>Ends the program; its records are saved when the window goes.</summary>
+    public static void GameFinishOnly()
+    {
+        CoverCamera.CoverHold();
+        Instance.StartRoutine(GameFinish());
+    }
+
+    public static void GameFinishWithSave() => GameFinishOnly();
+
+    static IEnumerator GameFinish()
+    {
+        for (var i = 0; i < FramesToEnd; i++)
+        {
+            yield return null;
+        }
+        Engine.Quit();
+    }
+
+    /// <summary>Sends the player to the game's page in the store.</summary>
+    public static void GameUpdate()
+    {
+        // The cover keeps a second press away, but a player who comes back from the page must find the button alive.
+        CoverCamera.CoverHold();
+        Instance.CallIn(1, CoverCamera.CoverRelease);
+        Device.OpenPage(LocalizationText.GetText("update_google"));
+    }
+
+    public void onAppClose()
+    {
+        Log.Info("the platform closes the game");
+        GameFinishOnly();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace SpiltInk;
+
+/// <summary>The languages of the game by the numbers under which the player's choice is stored.</summary>
+public static class TextLanguage
+{
+    public const int English = 10;
+    public const int French = 14;
+    public const int German = 15;
+    public const int Japanese = 22;
+    public const int Korean = 23;
+    public const int Russian = 30;
+    public const int Spanish = 34;
+    public const int ChineseSimplified = 40;
+    public const int ChineseTraditional = 41;
+
+    static readonly Dictionary<int, string> Codes = new()
+    {
+        [English] = "EN",
+        [French] = "FR",
+        [German] = "DE",
+        [Japanese] = "JA",
+        [Korean] = "KO",
+        [Russian] = "RU",
+        [Spanish] = "ES",
+        [ChineseSimplified] = "CN",
+        [ChineseTraditional] = "TW",
+    };
+
+    /// <summary>The code under which the texts know a language; English for a number that none has.</summary>
+    public static string CodeOf(int number) => Codes.GetValueOrDefault(number, Codes[English]);
+
+    /// <summary>The number of a code like "DE", or none.</summary>
+    public static int? NumberOf(string code) =>
+        Codes.FirstOrDefault(entry => entry.Value.Equals(code, StringComparison.OrdinalIgnoreCase)) is { Value: not null } found ? found.Key : null;
+
+    /// <summary>The number of a system's language; English where the game does not speak it.</summary>
+    public static int NumberOf(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
+    {
+        "fr" => French,
+        "de" => German,
+        "ja" => Japanese,
+        "ko" => Korean,
+        "ru" => Russian,
+        "es" => Spanish,
+        "zh" => IsTraditional(culture) ? ChineseTraditional : ChineseSimplified,
+        _ => English,
+    };
+
+    static bool IsTraditional(CultureInfo culture) =>
+        culture.Name.Contains("Hant", StringComparison.Ordinal) || culture.Name is "zh-TW" or "zh-HK" or "zh-MO";
+}

@@ -1,0 +1,129 @@
+using System.Net;
+
+namespace SpiltInk;
+
+/// <summary>A request to a server that is under way. It ends on the main thread, at the start of a frame.</summary>
+public sealed class Transfer : IPending
+{
+    const int PieceBytes = 16 * 1024;
+
+    static readonly HttpClient Http = new(new SocketsHttpHandler { Proxy = new OutsideProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
+    static readonly Lock Gate = new();
+    static readonly HashSet<Transfer> Running = [];
+
+    readonly Action<Transfer>? done;
+    readonly TaskCompletionSource end = new();
+    long length;
+    long received;
+
+    Transfer(Action<Transfer>? done) => this.done = done;
+
+    /// <summary>A transfer in which nothing has moved for so long is lost.</summary>
+    public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>HTTP status of the reply; 0 when there was none.</summary>
+    public int Status { get; private set; }
+
+    /// <summary>The server answered, but with an error.</summary>
+    public bool IsRefused => Status >= (int)HttpStatusCode.BadRequest;
+
+    public byte[] Body { get; private set; } = [];
+
+    /// <summary>The body as text, without blanks around it.</summary>
+    public string Text
+    {
+        get
+        {
+            using var reader = new StreamReader(new MemoryStream(Body));
+            return reader.ReadToEnd().Trim();
+        }
+    }
+
+    /// <summary>Why there was no reply.</summary>
+    public string Fault { get; private set; } = "";
+
+    /// <summary>Bytes that the server announced.</summary>
+    public long Length => Interlocked.Read(ref length);
+
+    /// <summary>The share that has arrived; 0 while the length is unknown.</summary>
+    public float Progress => Length > 0 ? (float)Interlocked.Read(ref received) / Length : 0;
+
+    public static Transfer Get(string address, Action<Transfer>? done = null) => Start(new HttpRequestMessage(HttpMethod.Get, address), done);
+
+    /// <summary>Sends the request; its end is told once, with a reply or without.</summary>
+    public static Transfer Start(HttpRequestMessage request, Action<Transfer>? done = null)
+    {
+        var transfer = new Transfer(done);
+        lock (Gate)
+        {
+            Running.Add(transfer);
+        }
+        _ = Task.Run(() => transfer.Run(request));
+        return transfer;
+    }
+
+    /// <summary>Waits until every reply under way is there: for runs whose time passes faster than the server's.</summary>
+    public static void Settle()
+    {
+        Task[] ends;
+        lock (Gate)
+        {
+            ends = [.. Running.Select(transfer => transfer.end.Task)];
+        }
+        Task.WaitAll(ends);
+    }
+
+    async Task Run(HttpRequestMessage request)
+    {
+        Action finish;
+        try
+        {
+            var (status, body) = await Exchange(request);
+            finish = () => (Status, Body, IsDone) = (status, body, true);
+        }
+        catch (Exception error)
+        {
+            // Whatever went wrong, somebody waits for the end.
+            finish = () => (Fault, IsDone) = (error.Message, true);
+        }
+        Engine.Post(() =>
+        {
+            finish();
+            done?.Invoke(this);
+        });
+        lock (Gate)
+        {
+            Running.Remove(this);
+        }
+        end.SetResult();
+    }
+
+    async Task<(int Status, byte[] Body)> Exchange(HttpRequestMessage request)
+    {
+        using var patience = new CancellationTokenSource(Patience);
+        using var reply = await Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
+        Interlocked.Exchange(ref length, reply.Content.Headers.ContentLength ?? 0);
+        using var stream = await reply.Content.ReadAsStreamAsync(patience.Token);
+        using var body = new MemoryStream();
+        var piece = new byte[PieceBytes];
+        while (await stream.ReadAsync(piece, patience.Token) is var count and > 0)
+        {
+            body.Write(piece, 0, count);
+            Interlocked.Exchange(ref received, body.Length);
+            patience.CancelAfter(Patience);
+        }
+        return ((int)reply.StatusCode, body.ToArray());
+    }
+
+    /// <summary>The system's proxy, but never on the way to a server in this machine.</summary>
+    sealed class OutsideProxy : IWebProxy
+    {
+        public ICredentials? Credentials { get; set; }
+
+        public Uri? GetProxy(Uri destination) => HttpClient.DefaultProxy.GetProxy(destination);
+
+        public bool IsBypassed(Uri host) => host.IsLoopback || HttpClient.DefaultProxy.IsBypassed(host);
+    }
+}

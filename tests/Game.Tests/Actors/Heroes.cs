@@ -1,0 +1,25 @@
+using System.Reflection;
+
+namespace SpiltInk.Tests;
+
+/// <summary>Makes the hero as the game's scenes have him, with his clips and helpers.</summary>
+internal static class Heroes
+{
+    static Heroes()
+    {
+        Assembly.Load("Game");
+        var content = Path.Combine(Tools.FindRoot(), "content");
+        Figures.Open(Path.Combine(content, "figures"));
+        SceneFiles.Folder = Path.Combine(content, "scenes");
+    }
+
+    public static Ostrel Make()
+    {
+        var place = new SceneObject("heroes");
+        SceneFiles.Build("gallery-fight", place);
+        place.GetBelow<FightGallery>()!.Enabled = false;
+        var hero = place.GetBelow<Ostrel>()!;
+        hero.team = eTeam.Friendly;
+        return hero;
+    }
+}
