@@ -90,6 +90,7 @@ def write_table():
         variants.append(f'  <variant sheet="velmora" name="{name}-figure">{slots}</variant>')
         hat = f'<slot name="crown" shows="crests[{HATS[name]}]"/>' if name in HATS else ''
         friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}-figure">{hat}</figure>')
+        friends += [f'  <figure name="{name}-{act}" base="{name}" clips="{act}-moves"/>' for act in ('ride', 'storm')]
     write(os.path.join(FOLDER, 'friends.xml'), 'figures', friends)
     write(os.path.join(ART, 'variants.xml'), 'variants', variants)
 
