@@ -33,6 +33,7 @@ public class AdsMgr : LastingSingleton<AdsMgr>
     {
         if (actionRVSucc != null || actionRVFail != null)
         {
+            actionfail?.Invoke();
             return;
         }
         (B_ADS_CLICK, B_ADS_REWARD, B_ADS_CLOSE) = (false, false, false);
