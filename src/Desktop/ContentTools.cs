@@ -20,19 +20,10 @@ static class ContentTools
     {
         var tables = GameServer.MakeTables();
         Storage.Open(null);
-        DataHandler.LoadConst(tables.constValues);
-        DataHandler.LoadBg(tables.sysBg);
-        DataHandler.LoadMonster(tables.sysMonster);
-        DataHandler.LoadWeapon(tables.sysWeapon);
-        DataHandler.LoadCostume(tables.sysCostume);
-        DataHandler.LoadComrade(tables.sysComrade);
-        DataHandler.LoadRelic(tables.sysRelic);
-        DataHandler.LoadSkin(tables.sysSkin);
-        DataHandler.LoadRaidStage(tables.sysRaidStage);
-        DataHandler.LoadPeerage(tables.sysPeerage);
-        DataHandler.LoadCartoon(tables.sysCartoon);
-        DataHandler.LoadShop(tables.sysShop, tables.sysShopPop);
-        DataHandler.InitDataHandler();
+        foreach (var step in DataHandler.TableSteps(tables))
+        {
+            step();
+        }
         DataHandler.InitPlayData();
     }
 

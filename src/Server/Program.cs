@@ -6,7 +6,7 @@ var options = new ServerOptions
 {
     Urls = Option("--urls") ?? "http://127.0.0.1:5080",
     DataFolder = Option("--data") ?? "data",
-    ContentFolder = Option("--content") ?? "content",
+    ContentFolder = Option("--content") ?? FindContent(),
     Log = Console.Error.WriteLine,
 };
 var end = new TaskCompletionSource();
@@ -20,6 +20,18 @@ string? Option(string name)
 {
     var place = Array.IndexOf(args, name);
     return place >= 0 && place + 1 < args.Length ? args[place + 1] : null;
+}
+
+// The program lies somewhere below the folder of the project.
+static string FindContent()
+{
+    var folder = new DirectoryInfo(AppContext.BaseDirectory);
+    while (folder != null && !Directory.Exists(Path.Combine(folder.FullName, "content", "texts")))
+    {
+        folder = folder.Parent;
+    }
+
+    return Path.Combine(folder?.FullName ?? "", "content");
 }
 
 void End(PosixSignalContext signal)

@@ -149,7 +149,7 @@ public sealed class FigureTests
         foreach (var call in figure.Controller!.States.SelectMany(state => state.Clip.Events))
         {
             var parts = call.Operation.Split('.');
-            Type?[] owners = parts.Length > 1 ? [actor.Assembly.GetType($"SpiltInk.{parts[0]}")] : [actor, typeof(FigureController)];
+            Type?[] owners = parts.Length > 1 ? [actor.Assembly.GetType($"SpiltInk.{parts[0]}")] : [actor, typeof(FigureController), typeof(Skeleton)];
             Type[] arguments = call.Argument == null ? [] : [typeof(int)];
             Need(figure, owners.Any(owner => owner?.GetMethod(parts[^1], Operations, arguments) != null), $"calls {call.Operation}({call.Argument}), which nobody has");
         }

@@ -176,6 +176,35 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_finished_timeline_runs_again_from_where_its_target_stands_and_costs_nothing()
+    {
+        var way = thing.MoveLocalX(10, 0.2f).Ease(Ease.Linear);
+        var timeline = new Sequence(thing).Append(way).Call(() => log.Add($"{thing.LocalPosition.X}"));
+        Inkwell.Engine.Step(0.3f);
+        thing.LocalPosition = new Vector3(50, 0, 0);
+        way.LeadTo(70);
+        timeline.Restart();
+        Inkwell.Engine.Step(0.1f);
+        Assert.Equal(60, thing.LocalPosition.X, 3);
+        timeline.Restart();
+        Inkwell.Engine.Step(0.1f);
+        Assert.Equal(65, thing.LocalPosition.X, 3);
+        Inkwell.Engine.Step(0.1f);
+        Inkwell.Engine.Step(0.1f);
+        Assert.Equal(["10", "70"], log);
+
+        var silent = new Sequence(thing).Append(thing.MoveLocalX(10, 0.1f));
+        Inkwell.Engine.Step(0.2f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+        {
+            silent.Restart();
+            Inkwell.Engine.Step(0.06f);
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void Running_tweens_allocate_nothing()
     {
         for (var i = 0; i < 50; i++)

@@ -56,6 +56,18 @@ public class RulesTests
     public void DiamondDungeonPaysByShare(float share, int diamonds) =>
         Assert.Equal(diamonds, DungeonRules.DiamondReward(new dDiaDg(), new dDiaDgDiff { rewardValue = 100 }, share));
 
+    [Theory]
+    [InlineData(1, 999999, 0)]
+    [InlineData(1, 1000000, 10)]
+    [InlineData(3, 0, 20)]
+    [InlineData(3, 1000000, 30)]
+    public void ProteinDungeonPaysItsLastWholeLevel(int level, int rate, int protein)
+    {
+        var dungeon = new dProteinDg { diffs = [new() { rewardValue = 10 }, new() { rewardValue = 20 }, new() { rewardValue = 30 }] };
+
+        Assert.Equal(protein, DungeonRules.ProteinReward(dungeon, level, rate));
+    }
+
     [Fact]
     public void OpenEventsMultiplyOnTheirDaysOfTheGame()
     {

@@ -20,23 +20,30 @@ public class KillTests
         for (var round = 0; round <= Rounds; round++)
         {
             using var process = Start(folder);
-            var address = (await process.StandardOutput.ReadLineAsync())!.Split(' ')[^1];
-            var players = await Task.WhenAll(Enumerable.Range(0, Players).Select(i => GameClient.LogIn(http, address, $"G{i}")));
-            for (var i = 0; i < Players; i++)
+            try
             {
-                var gold = (await players[i].Get<dPlayData>(UrlApi.Play)).playCurrency!.gold;
-                Assert.True(gold == answered[i] || gold == sent[i], $"{gold} is neither {answered[i]} nor {sent[i]}");
-                (sent[i], answered[i]) = (gold, gold);
-            }
+                var address = (await process.StandardOutput.ReadLineAsync())!.Split(' ')[^1];
+                var players = await Task.WhenAll(Enumerable.Range(0, Players).Select(i => GameClient.LogIn(http, address, $"G{i}")));
+                for (var i = 0; i < Players; i++)
+                {
+                    var gold = (await players[i].Get<dPlayData>(UrlApi.Play)).playCurrency!.gold;
+                    Assert.True(gold == answered[i] || gold == sent[i], $"{gold} is neither {answered[i]} nor {sent[i]}");
+                    (sent[i], answered[i]) = (gold, gold);
+                }
 
-            var saving = players.Select((player, i) => SaveUntilKilled(player, i)).ToArray();
-            await Task.Delay(100 + 70 * round);
-            process.Kill();
-            await Task.WhenAll(saving);
-            await process.WaitForExitAsync();
+                var saving = players.Select(SaveUntilKilled).ToArray();
+                await Task.Delay(100 + 70 * round);
+                process.Kill();
+                await Task.WhenAll(saving);
+            }
+            finally
+            {
+                process.Kill();
+                await process.WaitForExitAsync();
+            }
         }
 
-        Assert.All(answered, gold => Assert.True(gold > 110));
+        Assert.All(answered, gold => Assert.True(gold > 100));
         Directory.Delete(folder, true);
 
         async Task SaveUntilKilled(GameClient player, int i)

@@ -3,6 +3,10 @@ namespace Inkwell;
 /// <summary>Shows a figure at its object's place; a <see cref="FigureController"/> or <see cref="FigureAnimation"/> beside it moves it.</summary>
 public sealed class Skeleton : Visual
 {
+    const float FlashTime = 0.1f;
+    const float FlashLight = 0.25f;
+
+    double flashed = double.NegativeInfinity;
     string source = "";
     Figure? figure;
     FigureSkin? worn;
@@ -102,6 +106,9 @@ public sealed class Skeleton : Visual
         return true;
     }
 
+    /// <summary>Lights the figure up for a moment; clips call it when a blow lands.</summary>
+    public void Flash() => flashed = Time.Now;
+
     public override void Draw(Batch batch)
     {
         if (Pose is not { } now)
@@ -111,9 +118,20 @@ public sealed class Skeleton : Visual
         // On a canvas a figure is as large as in the world at the road's zoom.
         var world = Matrix3x2.CreateScale(batch.PixelSize * Batch.PixelsPerUnit) * Object.World;
         dress ??= Dress();
-        foreach (ref readonly var part in dress.Arrange(now))
+        var parts = dress.Arrange(now);
+        foreach (ref readonly var part in parts)
         {
             batch.Draw(part.Sprite, part.Place * world, part.Color * Color);
+        }
+        var light = FlashLight * (1 - (float)(Time.Now - flashed) / FlashTime);
+        if (light <= 0)
+        {
+            return;
+        }
+        // The figure once more as light: there is no other way to make a picture brighter than it is.
+        foreach (ref readonly var part in parts)
+        {
+            batch.Draw(part.Sprite, part.Place * world, (part.Color * Color).WithAlpha(part.Color.A * Color.A * light), additive: true);
         }
     }
 

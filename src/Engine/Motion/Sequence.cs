@@ -64,6 +64,15 @@ public sealed class Sequence : Tween
         return this;
     }
 
+    internal override void Forget()
+    {
+        base.Forget();
+        foreach (var step in steps)
+        {
+            step.Tween?.Forget();
+        }
+    }
+
     internal override bool HasLostTarget()
     {
         if (IsDestroyed(Target))

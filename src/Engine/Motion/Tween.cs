@@ -91,6 +91,15 @@ public abstract class Tween
         isPaused = true;
     }
 
+    /// <summary>Runs it from the beginning with the values found then, also after its end: so that what moves often needs no new tweens.</summary>
+    public void Restart()
+    {
+        Reset();
+        Forget();
+        IsOver = isPaused = false;
+        Tweens.AddAgain(this);
+    }
+
     /// <summary>Ends it where it stands, without any callback.</summary>
     public void Kill() => IsOver = true;
 
@@ -212,6 +221,9 @@ public abstract class Tween
         PassTime = 0;
         ResetParts();
     }
+
+    /// <summary>Forgets the start values, so that the next run reads them anew.</summary>
+    internal virtual void Forget() => HasBegun = false;
 
     internal static bool IsDestroyed(object? target) =>
         target is SceneObject { IsDestroyed: true } or Component { IsDestroyed: true };

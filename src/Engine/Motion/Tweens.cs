@@ -47,6 +47,14 @@ public static class Tweens
 
     internal static void Add(Tween tween) => All.Add(tween);
 
+    internal static void AddAgain(Tween tween)
+    {
+        if (!All.Contains(tween))
+        {
+            All.Add(tween);
+        }
+    }
+
     internal static void Clear()
     {
         All.Clear();

@@ -8,6 +8,7 @@ public class ValueTween : Tween
     readonly Func<object, Vector4> read;
     readonly Action<object, Vector4> write;
     readonly float seconds;
+    Vector4 goal;
     Vector4 to;
     bool hasStart;
 
@@ -18,7 +19,7 @@ public class ValueTween : Tween
         this.subject = subject;
         this.read = read;
         this.write = write;
-        this.to = to;
+        goal = to;
         this.seconds = MathF.Max(0, seconds);
     }
 
@@ -28,13 +29,25 @@ public class ValueTween : Tween
 
     private protected Vector4 From { get; private set; }
 
+    /// <summary>Changes where it leads, from its next start on.</summary>
+    public void LeadTo(float end) => goal = new Vector4(end);
+
+    /// <inheritdoc cref="LeadTo(float)"/>
+    public void LeadTo(Vector2 end) => goal = new Vector4(end, 0, 0);
+
+    internal override void Forget()
+    {
+        base.Forget();
+        hasStart = false;
+    }
+
     private protected override void Run(double to, bool quiet)
     {
         if (!hasStart)
         {
             hasStart = true;
             From = read(subject);
-            this.to = Begin(subject, this.to);
+            this.to = Begin(subject, goal);
         }
         write(subject, At(seconds <= 0 ? 1 : Progress(to)));
     }

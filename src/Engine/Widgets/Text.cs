@@ -92,6 +92,14 @@ public class Text : Graphic
         return measured.Extent;
     }
 
+    /// <summary>Takes another text's lettering: family, size, colours and ink.</summary>
+    public void WriteLike(Text model)
+    {
+        (Font, Bold, Size, Thickness) = (model.Font, model.Bold, model.Size, model.Thickness);
+        (Color, LowerColor) = (model.Color, model.LowerColor);
+        (OutlineOn, OutlineColor, OutlineWidth) = (model.OutlineOn, model.OutlineColor, model.OutlineWidth);
+    }
+
     /// <summary>The id of the link under a canvas point, or none.</summary>
     public string? LinkAt(Vector2 point)
     {

@@ -38,6 +38,7 @@ static class ComradeTemplate
         comrade.skeleton = body.Add<Skeleton>();
         comrade.skeleton.Figure = figure;
         comrade.animator = body.Add<FigureController>();
+        body.Add<Lunge>();
         comrade.id = Array.Find(DataHandler.Comrades, row => row.path == path)?.id ?? 0;
         comrade.isClose = attacks[0].Clip.Name == "attack";
         var middle = comrade.skeleton.TryGetBone("damage", out var place) ? place : Vector2.Zero;

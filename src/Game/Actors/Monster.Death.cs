@@ -6,7 +6,6 @@ public partial class Monster
     /// <summary>A boss who was beaten before pays this part of his gold.</summary>
     private const int RepeatedBossShare = 10;
 
-    private const int FullBossCharge = 10;
     private const float ThrowTime = 0.2f;
 
     public override void Death(int comradeskill)
@@ -92,10 +91,7 @@ public partial class Monster
         CreatureHandler.DeactiveStageMonster(this);
         DataHandler.AddPlayRecord(eCondition.MonsterKill, 1);
         SubUIManager.Present?.CheckGoldBox();
-        if (BattleUIManager.Present is { iAutoBossCount: < FullBossCharge } screen)
-        {
-            screen.AddAutoBossCount();
-        }
+        BattleUIManager.Present?.AddAutoBossCount();
     }
 
     private void FallAsBoss()

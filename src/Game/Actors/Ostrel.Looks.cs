@@ -74,7 +74,21 @@ public partial class Ostrel
         Wardrobe.Empty();
     }
 
+    protected override void Created()
+    {
+        // An opponent gets no skin: his heroine wears what the scene gave her.
+        foreach (var heroine in (ReadOnlySpan<FigureAnimation>)[velmora, velmoraSkill, velmoraSkill4])
+        {
+            if (heroine.GetAnimation(0) == null)
+            {
+                heroine.SetAnimation(0, "idle", false);
+            }
+        }
+    }
+
     protected override void Copied(CopyMap map) => wardrobe = null;
+
+    protected override void Destroyed() => ClearResources();
 
     static void Dress(FigureAnimation heroine, Figure? figure)
     {

@@ -34,7 +34,7 @@ public partial class BattleUIManager
         imgAreaChangeOpen.Alpha = imgAreaChangeFade.Alpha = 0;
         Show(true, imgAreaChangeFade);
         imgAreaChangeClose.SetActive(false);
-        ShowPage(false);
+        Show(false, imgAreaChangeOpen);
         imgAreaChangeCat.Rect!.AnchoredPosition = catHides;
         change
             .Step(HideGauges)
@@ -50,7 +50,7 @@ public partial class BattleUIManager
             .Then(imgAreaChangeFade.Fade(0, 0.5f))
             .Step(SfxManager.Instance.AreaChangeSFXStart)
             .Wait(0.1f)
-            .Step(() => ShowPage(true))
+            .Step(() => Show(true, imgAreaChangeOpen))
             .Then(imgAreaChangeOpen.Fade(1, 1), imgAreaChangeCat.MoveAnchoredY(CatPeeks, 1))
             .Wait(1.5f)
             .Step(() => imgAreaChangeClose.SetActive(false))
@@ -59,8 +59,7 @@ public partial class BattleUIManager
             .Change(SetRoad)
             .Change(OpenThemeCartoon)
             .Then(imgStageFade.Fade(0, 0.4f), imgAreaChangeOpen.Fade(0, 0.4f), imgAreaChangeCat.MoveAnchoredY(-CatPeeks, 0.4f))
-            .Step(() => Show(false, imgStageFade, imgAreaChangeFade))
-            .Step(() => ShowPage(false))
+            .Step(() => Show(false, imgStageFade, imgAreaChangeFade, imgAreaChangeOpen))
             .Step(Main.CloseMap)
             .Step(HideSkip)
             .Step(() => maxArea++)
@@ -75,12 +74,6 @@ public partial class BattleUIManager
                 Array.Find(areaTutorials, static entry => entry.IsOpen() && TutorialManager.Instance.nowTutoGrade <= entry.LastStep)
                     .Start?.Invoke(TutorialManager.Instance);
             }, "in the new area");
-    }
-
-    void ShowPage(bool isShown)
-    {
-        Show(isShown, imgAreaChangeOpen);
-        imgAreaChangeCat.SetActive(isShown);
     }
 
     /// <summary>A theme begins with a cartoon; what runs by itself waits for its end.</summary>

@@ -6,6 +6,7 @@ namespace SpiltInk;
 public partial class BattleUIManager
 {
     [Scene] readonly Image imgStageFade = null!;
+    [Scene] readonly CanvasGroup groupStageNum = null!;
     [Scene] readonly Text txtStageNum = null!;
 
     /// <summary>The furthest area whose arrival has been shown.</summary>
@@ -68,10 +69,10 @@ public partial class BattleUIManager
     void GameStartFadeOut()
     {
         txtStageNum.Value = StageTitle();
-        imgStageFade.Alpha = txtStageNum.Alpha = 1;
+        imgStageFade.Alpha = groupStageNum.Alpha = 1;
         Show(true, imgStageFade);
         bAutoFever = false;
-        new BattleTimeline(this).Wait(0.5f).Then(imgStageFade.Fade(0, 0.4f), txtStageNum.Fade(0, 0.4f)).Step(() => Show(false, imgStageFade));
+        new BattleTimeline(this).Wait(0.5f).Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f)).Step(() => Show(false, imgStageFade));
     }
 
     void ShowStage(BattleTimeline change, bool isJump)
@@ -82,11 +83,11 @@ public partial class BattleUIManager
             .Step(HideGauges)
             .Then(imgStageFade.Fade(1, 0.4f))
             .Step(HideBossResult)
-            .Then(txtStageNum.Fade(1, 0.4f))
+            .Then(groupStageNum.Fade(1, 0.4f))
             .Change(Battle.StageChangeFunc)
             .Wait(0.2f)
             .Change(SetRoad)
-            .Then(imgStageFade.Fade(0, 0.4f), txtStageNum.Fade(0, 0.4f))
+            .Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f))
             .Step(() => Show(false, imgStageFade))
             .Step(HideSkip)
             .Arrive(BattleType.Stage, () =>
@@ -120,7 +121,7 @@ public partial class BattleUIManager
     {
         var change = BeginRoad();
         Main.OnOffCanvas_7(true);
-        imgStageFade.Alpha = txtStageNum.Alpha = 0;
+        imgStageFade.Alpha = groupStageNum.Alpha = 0;
         Show(true, imgStageFade);
         RefreshLocks();
         return change;

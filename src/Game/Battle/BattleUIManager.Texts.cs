@@ -3,22 +3,94 @@ namespace SpiltInk;
 /// <summary>Numbers and words that float over the battle.</summary>
 public partial class BattleUIManager
 {
+    static readonly FloatingPath damagePath = new([2, 1], new(0, 75), new(0, 225), 0.4f, 0.45f, 0.15f);
+    static readonly FloatingPath criticalPath = damagePath with { Pops = [2.7f, 1.5f] };
+    static readonly FloatingPath buffPath = new([1.5f, 0.5f, 1.2f, 1], new(0, 50), new(0, 250), 0.9f, 0.85f, 0.15f);
+    static readonly FloatingPath goldPath = new([1.5f, 0.5f, 1.2f, 1], new(0, -10), new(220, -10), 0.45f, 0.7f, 0.2f);
+
+    /// <summary>Numbers start above the bone that was hit, words above the hero's head.</summary>
+    static readonly Vector2 overBone = new(0, 1.5f);
+    static readonly Vector2 overHero = new(0, 3.5f);
+
+    [Scene] readonly SceneObject prefabDamageText = null!;
+    [Scene] readonly SceneObject prefabHPBar = null!;
+    [Scene] readonly SceneObject prefabBuffText = null!;
+    [Scene] readonly SceneObject prefabGetGoldText = null!;
+    [Scene] readonly SceneObject panelGetGold = null!;
+
+    /// <summary>Samples of the lettering of each kind of hit; a critical one has its own colours.</summary>
+    [Scene] readonly Text NormalDamage = null!;
+    [Scene] readonly Text Skill1Damage = null!;
+    [Scene] readonly Text Skill2Damage = null!;
+    [Scene] readonly Text Skill3Damage = null!;
+    [Scene] readonly Text Skill4Damage = null!;
+    [Scene] readonly Text Skill5Damage = null!;
+    [Scene] readonly Text ComradeDamage = null!;
+    [Scene] readonly Text CriticalDamage = null!;
+
     public bool bDamageTextShow { get; set; } = true;
 
     public void GetDamageText(BigInteger damage, bool bcritical, Vector3 pos, int skillid, int comradeskill)
     {
+        if (!bDamageTextShow)
+        {
+            return;
+        }
+        var lettering = skillid switch
+        {
+            IdPreset.Skill_Skill1 => Skill1Damage,
+            IdPreset.Skill_Skill2 => Skill2Damage,
+            IdPreset.Skill_Skill3 => Skill3Damage,
+            IdPreset.Skill_Skill4 => Skill4Damage,
+            IdPreset.Skill_Skill5 => Skill5Damage,
+            _ => comradeskill >= 0 ? ComradeDamage : NormalDamage,
+        };
+        if (UIPoolFactory.PlayDamageTextUI(damage, bcritical, lettering == NormalDamage ? 0 : 1) is not { } number)
+        {
+            return;
+        }
+        var text = number.Get<Text>()!;
+        text.WriteLike(lettering);
+        if (bcritical)
+        {
+            (text.Color, text.LowerColor) = (CriticalDamage.Color, CriticalDamage.LowerColor);
+        }
+        number.LocalScale = Vector3.One;
+        number.SetActive(true);
+        var scatter = new Vector2(Time.Random.Next(-49, 52), Time.Random.Next(100, 151));
+        Float(number, ConvertWorldPosToFrontUIPos(Flat(pos) + overBone) + scatter, bcritical ? criticalPath : damagePath);
     }
 
     public void GetBuffText(eEffectType buffType)
     {
+        if (UIPoolFactory.PlayBuffTextUI(buffType) is { } word)
+        {
+            Float(word, ConvertWorldPosToFrontUIPos(Flat(CreatureHandler.OstPos) + overHero), buffPath);
+        }
     }
 
     public void GetGoldText(BigInteger getgold)
     {
+        if (!Storage.Saves.Get(Global.SAVE_LowSystemMode, false) && UIPoolFactory.PlayGetGoldTextUI(getgold) is { } amount)
+        {
+            Float(amount, Flat(panelGetGold.Position), goldPath);
+        }
     }
 
     /// <summary>A point of the world as a place on the canvas of the floating texts.</summary>
-    public Vector2 ConvertWorldPosToFrontUIPos(Vector2 pos) => Vector2.Zero;
+    public Vector2 ConvertWorldPosToFrontUIPos(Vector2 pos) => mainCamera.WorldToScreen(new Vector3(pos, 0));
 
     public void SetDamageTextShow(bool onoff) => bDamageTextShow = onoff;
+
+    static void Float(SceneObject text, Vector2 start, FloatingPath path) => text.Get<FloatingText>()!.Float(start, path);
+
+    static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+
+    void BattleUIObjectPool()
+    {
+        UIPoolFactory.SetDamageTextPoolList(prefabDamageText);
+        UIPoolFactory.SetHPBarPoolList(prefabHPBar);
+        UIPoolFactory.SetBuffTextPoolList(prefabBuffText);
+        UIPoolFactory.SetGetGoldTextPoolList(prefabGetGoldText);
+    }
 }

@@ -133,8 +133,8 @@ public static class PictureTables
     static VelmoraSkinSTO MakeSkin(string path) => new()
     {
         VelmoraSkinFeverSkeletonData = Assets.Get<Figure>(path),
-        VelmoraSkin3SkeletonData = Assets.Get<Figure>(path),
-        VelmoraSkin4SkeletonData = Assets.Get<Figure>(path),
+        VelmoraSkin3SkeletonData = Assets.Get<Figure>($"{path}-ride"),
+        VelmoraSkin4SkeletonData = Assets.Get<Figure>($"{path}-storm"),
     };
 
     /// <summary>A drawing that may still be missing.</summary>

@@ -10,9 +10,13 @@ public static class UIPoolFactory
     const int HpBars = 20;
     const int BuffTexts = 10;
     const int GoldTexts = 10;
+    const int MostAmounts = 500;
 
     /// <summary>Texts that pop begin this small.</summary>
     static readonly Vector3 PopScale = new(0.2f);
+
+    /// <summary>Amounts as they were written lately: a steady battle brings the same ones again and again.</summary>
+    static readonly Dictionary<(BigInteger Amount, string Form), string> amounts = [];
 
     static ObjectPool<Text> damageTextObjectPool = new();
     static ObjectPool<SceneObject> hpBarObjectPool = new();
@@ -49,8 +53,7 @@ public static class UIPoolFactory
         var thing = Pop(damageTextObjectPool);
         if (thing?.Get<Text>() is { } text)
         {
-            var number = Global.BigIntString1(damage);
-            text.Value = skillnum == 0 ? number : FormatString.Text("battle_skill", number);
+            text.Value = Write(damage, skillnum == 0 ? "{0}" : LocalizationText.GetText("battle_skill"));
             text.Color = Color.White;
         }
         return thing;
@@ -61,7 +64,7 @@ public static class UIPoolFactory
         var thing = Pop(getGoldTextObjectPool);
         if (thing?.Get<Text>() is { } text)
         {
-            text.Value = $"+{Global.BigIntString1(gold)}";
+            text.Value = Write(gold, "+{0}");
             text.Color = Color.White;
             thing.Child(0).Get<Image>()!.Color = Color.White;
             Show(thing, PopScale);
@@ -105,6 +108,19 @@ public static class UIPoolFactory
         }
         thing.SetActive(true);
         return thing;
+    }
+
+    static string Write(BigInteger amount, string form)
+    {
+        if (!amounts.TryGetValue((amount, form), out var text))
+        {
+            if (amounts.Count >= MostAmounts)
+            {
+                amounts.Clear();
+            }
+            amounts[(amount, form)] = text = FormatString.Fill(form, Global.BigIntString1(amount));
+        }
+        return text;
     }
 
     static void Fill<T>(ObjectPool<T> pool, SceneObject template, int count)

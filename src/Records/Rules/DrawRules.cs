@@ -29,6 +29,14 @@ public static class DrawRules
         return GearOf(rows, grade + 1, star + 1).id;
     }
 
+    /// <summary>Draws what a won stage of the equipment dungeon pays: a weapon or a costume of the level's grade.</summary>
+    public static GearRow DrawDungeonGear(dEquipDgDiff level, dWeapon[] weapons, dCostume[] costumes, Random random)
+    {
+        GearRow[] rows = random.Next(2) == 0 ? weapons : costumes;
+        var index = DrawIndex([.. level.starProbs.Select(row => row.prob)], random);
+        return GearOf(rows, level.rewardGrade, Math.Min(index < 0 ? 1 : level.starProbs[index].star, level.maxStar));
+    }
+
     /// <summary>The item of a grade and star; where the table has none, the next lower one.</summary>
     public static GearRow GearOf(GearRow[] rows, int grade, int star)
     {

@@ -50,4 +50,11 @@ public static class DungeonRules
         var step = Array.FindIndex(dungeon.rewardSteps, end => end > share);
         return step < 0 || step >= dungeon.rewardRates.Length ? 0 : (int)(dungeon.rewardRates[step] * (int)level.rewardValue);
     }
+
+    /// <summary>Protein for a run that went through the levels up to this one, of which it did a part in millionths. Whole levels count.</summary>
+    public static long ProteinReward(dProteinDg dungeon, int diff, int rate)
+    {
+        var cleared = rate >= dConst.RateMax ? diff : diff - 1;
+        return cleared < 1 ? 0 : dungeon.diffs[cleared - 1].rewardValue;
+    }
 }

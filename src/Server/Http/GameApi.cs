@@ -25,6 +25,9 @@ internal sealed record ApiPath(string Method, Audience Audience, Func<byte[], ob
 /// <summary>The paths of the server, added by one class for each family of them.</summary>
 internal sealed class GameApi
 {
+    /// <summary>Stands for every path that is not open. Who asks for it is checked all the same.</summary>
+    private static readonly ApiPath Closed = new("", Audience.Players, _ => null, (_, _) => throw new Refusal(eErrorCode.BAD_REQUEST_VALIDATION, "the path is closed"));
+
     private readonly Dictionary<string, ApiPath> paths = [];
 
     public GameApi(SignInKeys keys)
@@ -42,14 +45,8 @@ internal sealed class GameApi
         RankingPaths.Add(this);
     }
 
-    /// <summary>The path as it was added; refuses one that is unknown, closed or asked for in another way.</summary>
-    public ApiPath Find(string method, string path)
-    {
-        var found = paths.GetValueOrDefault(path);
-        Refusal.Unless(found != null, "the path is closed");
-        Refusal.Unless(found.Method == method, "the path is asked for in another way");
-        return found;
-    }
+    public ApiPath Find(string method, string path) =>
+        paths.GetValueOrDefault(path) is { } found && found.Method == method ? found : Closed;
 
     /// <summary>Adds a path that players read.</summary>
     public void Get(string path, Func<PlayerCall, object> answer) =>

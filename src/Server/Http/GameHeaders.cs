@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Primitives;
-
 namespace SpiltInk.Server;
 
 /// <summary>What every request of the game says of the game and its device.</summary>

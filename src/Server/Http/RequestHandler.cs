@@ -77,7 +77,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
         await session.Turn.WaitAsync();
         try
         {
-            session.RefreshRepeats = name == UrlApi.Attend ? session.RefreshRepeats : 0;
+            session.LastDayChange = name == UrlApi.Attend ? session.LastDayChange : null;
             return await Answer(path, body, caller);
         }
         finally

@@ -10,8 +10,18 @@ internal sealed class Session(RequestRate rate)
 
     public RequestRate Rate { get; } = rate;
 
-    /// <summary>How often the day's first refresh may still be answered again; any other request ends it.</summary>
-    public int RefreshRepeats { get; set; }
+    /// <summary>The day change that was just answered; any other request of the player forgets it.</summary>
+    public DayChange? LastDayChange { get; set; }
+}
+
+/// <summary>An answered day change, which is answered again a few times in case the game didn't get it.</summary>
+internal sealed class DayChange(bool isNewWeek)
+{
+    private int left = 3;
+
+    public bool IsNewWeek { get; } = isNewWeek;
+
+    public bool TakeRepeat() => left-- > 0;
 }
 
 /// <summary>The sessions by account.</summary>
@@ -20,6 +30,4 @@ internal sealed class Sessions(Func<RequestRate> newRate)
     private readonly ConcurrentDictionary<string, Session> sessions = [];
 
     public Session Of(string account) => sessions.GetOrAdd(account, _ => new Session(newRate()));
-
-    public void Forget(string account) => sessions.TryRemove(account, out _);
 }

@@ -3,9 +3,6 @@ namespace SpiltInk.Server;
 /// <summary>The day change: attendance, its reward, and everything that begins anew.</summary>
 internal static class DayPaths
 {
-    /// <summary>How often the day's first answer is given again to a game that didn't get it.</summary>
-    private const int Repeats = 3;
-
     /// <summary>The game's clock may run ahead: so long before midnight its request is for the next day.</summary>
     private static readonly TimeSpan Early = TimeSpan.FromSeconds(60);
 
@@ -13,26 +10,27 @@ internal static class DayPaths
 
     private static pAttendReturn Refresh(PlayerCall call)
     {
-        var player = call.Player;
-        var last = player.playAttend.lastAttend;
-        var midnight = GameDay.NextAfter(call.Now);
-        var isEarly = GameDay.Of(last) == GameDay.Of(call.Now) && midnight - call.Now <= Early;
-        var attendAt = isEarly ? midnight : call.Now;
-        if (GameDay.Of(last) < GameDay.Of(attendAt))
+        var last = call.Player.playAttend.lastAttend;
+        if (GameDay.Of(last) < GameDay.Of(call.Now))
         {
-            call.Session.RefreshRepeats = Repeats;
-            var isNewWeek = last != default && GameDay.IsNewWeek(last, attendAt);
-            BeginDay(call, attendAt, isNewWeek);
-            return Reply(call, isNewDay: true, isNewWeek);
+            return BeginDay(call, call.Now);
         }
 
-        var isRepeated = call.Session.RefreshRepeats-- > 0;
-        return Reply(call, isRepeated, isRepeated && player.resets.weekly == player.resets.daily);
+        if (call.Session.LastDayChange is { } answered && answered.TakeRepeat())
+        {
+            return Reply(call, isNewDay: true, answered.IsNewWeek);
+        }
+
+        var midnight = GameDay.NextAfter(call.Now);
+        return last < midnight && midnight - call.Now <= Early
+            ? BeginDay(call, midnight)
+            : Reply(call, isNewDay: false, isNewWeek: false);
     }
 
-    private static void BeginDay(PlayerCall call, DateTime attendAt, bool isNewWeek)
+    private static pAttendReturn BeginDay(PlayerCall call, DateTime attendAt)
     {
-        var player = call.Player;
+        var (player, last) = (call.Player, call.Player.playAttend.lastAttend);
+        var isNewWeek = last != default && GameDay.IsNewWeek(last, attendAt);
         GameDay.BeginDay(player, call.Tables, call.Now);
         if (isNewWeek)
         {
@@ -40,7 +38,14 @@ internal static class DayPaths
         }
 
         AttendRules.AddDay(player.playAttend, attendAt);
-        var reward = call.Tables.System.sysAttend![player.playAttend.day - 1];
+        Pay(call, call.Tables.System.sysAttend![player.playAttend.day - 1]);
+        call.Session.LastDayChange = new DayChange(isNewWeek);
+        return Reply(call, isNewDay: true, isNewWeek);
+    }
+
+    /// <summary>What no wallet holds comes by mail.</summary>
+    private static void Pay(PlayerCall call, dAttend reward)
+    {
         if (Purse.Has(reward.rewardType))
         {
             Goods.Grant(call.Wallet, reward.rewardType, (long)reward.rewardValue);

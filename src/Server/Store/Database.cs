@@ -47,7 +47,9 @@ internal sealed class Database : IDisposable
             command.Dispose();
         }
 
+        commands.Clear();
         connection.Dispose();
+        turn.Release();
     }
 
     internal void End() => turn.Release();

@@ -72,7 +72,8 @@ public class FeverTests : FieldTest
         var endless = BigInteger.Pow(10, 30);
         CreatureHandler.data = CreatureHandler.data with { hp = endless };
         CreatureHandler.bossdata = CreatureHandler.bossdata with { hp = endless };
-        new SceneObject("screen").Add<BattleUIManager>().bAutoBattle = true;
+        using var scene = new BareGameScene();
+        BattleUIManager.Instance.bAutoBattle = true;
         Pass(0.6f);
         CreatureHandler.SpawnFeverMonster();
         ost.PlayFeverMode();

@@ -167,6 +167,27 @@ public class HeroAttackTests : FightTest
         Assert.Equal(2, Bag.Hits.Count);
     }
 
+    /// <summary>The figure runs up to whom it strikes, also when he falls at once, while the hero himself stays.</summary>
+    [Theory]
+    [InlineData(3, 16.5f)]
+    [InlineData(7, 18)]
+    public void BlowIsStruckWhereTheTargetStands(float x, float y)
+    {
+        var home = Ost.Object.Position;
+        var figure = Ost.animator.Object;
+        Bag.Object.Position = new Vector3(x, y, 0);
+        Ost.CheckSkillAttack();
+        Pass(0.2f);
+        Assert.Equal(x - 2, figure.Position.X, 0.05f);
+        Assert.Equal(y, figure.Position.Y, 0.3f);
+
+        Ost.monoTarget = null;
+        Pass(0.02f);
+        Assert.Equal(x - 2, figure.Position.X, 0.05f);
+        Pass(0.3f);
+        Assert.Equal((home, home), (figure.Position, Ost.Object.Position));
+    }
+
     private cSkillInfo Skill(int key) => Ost.skillList.Find(skill => skill.Key == key)!;
 
     /// <summary>Opens skills with a chance and a power; the others stay locked.</summary>

@@ -16,7 +16,7 @@ internal static class Heroes
     public static Ostrel Make()
     {
         var place = new SceneObject("heroes");
-        SceneFiles.Build("fight", place);
+        SceneFiles.Build("gallery-fight", place);
         place.GetBelow<FightGallery>()!.Enabled = false;
         var hero = place.GetBelow<Ostrel>()!;
         hero.team = eTeam.Friendly;

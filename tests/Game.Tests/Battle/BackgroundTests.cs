@@ -10,7 +10,7 @@ public sealed class BackgroundTests : BattleTest
         Assets.Provide(address =>
         {
             loads.Add(address);
-            return address == "BG/3" ? null : new BackgroundSTO { mid = KitTest.Picture(address) };
+            return address == "BG/3" ? null : new BackgroundSTO { mid = Picture(address) };
         });
     }
 

@@ -20,7 +20,7 @@ internal sealed partial class BotPlayer
         Visit(2, diamond, () => diamonds += (double)(Best(diamond.diffs, level => level.hpBoss, diamond.timeOut)?.rewardValue ?? 0));
         Visit(3, gear, TakeGear);
         Visit(4, soul, () => soulStones += Best(soul.diffs, level => 15 * level.baseHp, soul.timeOut)?.rewardValue ?? 0);
-        Visit(5, target, () => protein += BestTarget(target)?.rewardValue ?? 0);
+        Visit(5, target, () => protein += DungeonRules.ProteinReward(target, LevelsInOneRun(target), dConst.RateMax));
         Visit(6, relic, () => relicStones += Best(relic.diffs, level => level.hpBoss, relic.timeOut)?.rewardValue ?? 0);
     }
 
@@ -52,10 +52,10 @@ internal sealed partial class BotPlayer
     }
 
     /// <summary>One run goes on from target to target until the time is up.</summary>
-    private dProteinDgDiff? BestTarget(dProteinDg dungeon)
+    private int LevelsInOneRun(dProteinDg dungeon)
     {
         var sum = BigInteger.Zero;
-        return dungeon.diffs.TakeWhile(level => IsWon(sum += level.hpBoss, dungeon.timeOut)).LastOrDefault();
+        return dungeon.diffs.TakeWhile(level => IsWon(sum += level.hpBoss, dungeon.timeOut)).Count();
     }
 
     /// <summary>Fights through the stages of an area: the highest one in which he wins them all.</summary>
@@ -65,10 +65,8 @@ internal sealed partial class BotPlayer
         var level = Array.FindLast(dungeon.diffs, level => IsWon(level.monsterCount * StagesHp(level.monsterArea), dungeon.timeOut)) ?? dungeon.diffs[0];
         for (var i = 0; i < Constants.maxStage; i++)
         {
-            var star = DrawRules.DrawIndex([.. level.starProbs.Select(row => row.prob)], random) + 1;
-            var isWeapon = random.Next(2) == 0;
-            GearRow[] rows = isWeapon ? System.sysWeapon! : System.sysCostume!;
-            (isWeapon ? weapons : costumes).Add(DrawRules.GearOf(rows, level.rewardGrade, star).id);
+            var item = DrawRules.DrawDungeonGear(level, System.sysWeapon!, System.sysCostume!, random);
+            (item is dWeapon ? weapons : costumes).Add(item.id);
         }
     }
 

@@ -33,7 +33,7 @@ public class BotTests(ITestOutputHelper output)
     [Fact]
     public void GameKeepsItsPace()
     {
-        var runs = Enumerable.Range(1, Runs).AsParallel().Select(seed => new BotPlayer(seed, MinutesADay).Play(MostDays)).ToArray();
+        var runs = Play(Runs, MinutesADay);
 
         foreach (var (area, stage, minutes, day) in Plan)
         {
@@ -47,4 +47,19 @@ public class BotTests(ITestOutputHelper output)
         Assert.All(runs, run => Assert.All(run.Zip(run.Skip(1)), next => Assert.InRange(next.Second.Day - next.First.Day, 0, LongestWall)));
         Assert.All(runs, run => Assert.All(run.Where(mark => mark.Area > 9), mark => Assert.All(mark.Worths, road => Assert.True(road.Value > LeastWorth, $"{road.Key} at {mark.Area}-{mark.Stage}"))));
     }
+
+    /// <summary>Draws and daily dungeons set the pace, so that nobody has to play all day.</summary>
+    [Theory]
+    [InlineData(30, 105)]
+    [InlineData(240, 104)]
+    public void HoursADayHardlyMatter(double minutesADay, int lastDay)
+    {
+        var days = Play(5, minutesADay).Select(run => run[^1].Day).Order().ToArray();
+
+        output.WriteLine($"{minutesADay} minutes a day: done on day {days[days.Length / 2]}");
+        Assert.InRange(days[days.Length / 2], lastDay * 0.8, lastDay * 1.2);
+    }
+
+    private static IReadOnlyList<Mark>[] Play(int runs, double minutesADay) =>
+        [.. Enumerable.Range(1, runs).AsParallel().Select(seed => new BotPlayer(seed, minutesADay).Play(MostDays))];
 }

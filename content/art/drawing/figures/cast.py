@@ -44,5 +44,6 @@ def draw():
         variants.append(variant('velmora', f'{name}-figure', {slot: tones[0] for slot, tones in colours.items()},
             {'royal': HATS.get(name, 'royal')}))
         friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}-figure"/>')
+        friends += [f'  <figure name="{name}-{act}" base="{name}" clips="{act}-moves"/>' for act in ('ride', 'storm')]
     write_list(os.path.join(FOLDER, 'friends.xml'), 'figures', friends)
     write_list(os.path.join(ART, 'variants.xml'), 'variants', variants)

@@ -219,8 +219,25 @@ def sprites(chosen):
     return shared, drawn
 
 
+def draw_portraits(chosen):
+    """Two cuts of him as he strikes: a round one for the fever's gauge, and the banner that opens the fever."""
+    shared, _ = sprites(chosen.values())
+    for part in chosen.values():
+        shared[f'_{part.name}-ink'] = f'<g id="_{part.name}-ink" class="ink">{"".join(part.inks)}</g>'
+        shared[f'_{part.name}'] = f'<g id="_{part.name}">{"".join(part.paint)}</g>'
+    shared['_all'] = '<g id="_all">'+''.join(f'<use xlink:href="#_{part}{ink}" transform="{at}"/>'
+        for ink in ('-ink', '') for part, at in solve('punch'))+'</g>'
+    shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
+    whole = '<use xlink:href="#_all"/>'
+    write('interface/ostrel', [
+        sprite('icon', f'<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.42) translate(-76 404)">{whole}</g></g>',
+            (128, 128)),
+        sprite('fever', f'<g transform="scale(1.2)">{whole}</g>', box=(-400, -680, 960, 540))], shared, STYLE, 1)
+
+
 def draw():
     all_parts = parts()
+    draw_portraits(all_parts)
     shared, drawn = sprites(all_parts.values())
     outlined = {part.name for part in all_parts.values() if part.inks}
     # only his reflection is shown in a picture of its own: the others have theirs in the wardrobe

@@ -24,6 +24,7 @@ def write_rig(creature):
         *(f'        <bone name="{name}" at="{x:g} {y:g}"/>' for name, x, y in creature.marks),
         f'        <bone name="damage" at="0 {-creature.height*.5:g}"/>', '      </bone>', '    </bone>',
         f'    <bone name="hpbar" at="0 {-creature.height-24:g}"/>', '  </bone>',
+        *(['  <bone name="lunge"/>'] if creature.folder != 'monsters' else []),     # monsters wait to be struck
         '  <slot name="shadow" shows="effects[shadow]" under="true"/>']
     for name, *_ in creature.rest:
         others = [swap for swap, below, instead in creature.swaps if below == name and instead]

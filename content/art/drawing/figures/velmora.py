@@ -299,7 +299,43 @@ def draw_portrait(m):
         'xlink:href="#_all"/></g></g>', (128, 128))], shared, css(m.colours), 1)
 
 
+def haycart():
+    """The runaway cart that she rides into a fight."""
+    m = Creature('haycart', 'Hay Cart', {'hay': ('#F9CC55', '#CF8E3A', '#FFF3B4'), 'hay2': ('#E9AE42', '#A86C34', '#FFE08A'),
+        'plank': ('#C98A54', '#85513F', '#F0C08A'), 'iron': ('#8A6A8E', '#54406A', '#C9B4D8')}, 'velmora', height=220,
+        size=.0094, shadow=2.9, moves='cart-moves')
+
+    def wheel(name, x, r):
+        p = m.part(name, x, -r)
+        p.piece(ellpts(0, 0, r, r), 'iron', id='tyre', sh=(7, 7), rim=4)
+        p.piece(ellpts(0, 0, r*.76, r*.76), 'k', id='gap', sh=None, rim=0, ink=False, contour=False)
+        for k in range(4):
+            a, w = k*math.pi/4+.2, 5
+            c, d = math.cos(a)*r*.78, math.sin(a)*r*.78
+            e, f = -math.sin(a)*w, math.cos(a)*w
+            p.raw(f'<path class="plank" d="M{n(c+e)} {n(d+f)}L{n(c-e)} {n(d-f)}L{n(-c-e)} {n(-d-f)}L{n(-c+e)} {n(-d+f)}Z"/>')
+        p.piece(ellpts(0, 0, r*.26, r*.26), 'gold', id='hub', sh=(3, 4), rim=2, ink=False)
+
+    wheel('wheel-far', 96, 46)
+    p = m.part('hay', 0, -96, sway=1)
+    p.piece('-160,10! -192,-10 -176,-34! -188,-62 -146,-78! -140,-108 -92,-112! -70,-140 -14,-130! 22,-148 62,-122! '
+        '104,-126 124,-92! 164,-88 166,-52! 202,-40 188,-14 160,10!', 'hay', sh=(16, 18), rim=6)
+    p.raw(*(ink(q, 7, 'both', 'hay2-s') for q in ('-150,-30 -110,-52 -80,-40', '-90,-84 -50,-100 -14,-88',
+        '-30,-40 20,-62 60,-46', '40,-98 80,-96 104,-74', '90,-30 130,-44 156,-26', '-120,0 -80,-12 -50,0')))
+    p.raw(*(ink(q, 6, 'both', 'hay-l') for q in ('-130,-56 -100,-74 -70,-70', '-20,-112 20,-116 44,-100',
+        '-60,-24 -20,-40 10,-30')))
+    p = m.part('box', 0, -70)
+    p.piece('140,4! 268,-52! 274,-34! 148,30!', 'plank', id='shaft', sh=(4, 6), rim=3)
+    p.piece('-186,-34! 190,-34! 158,38! -152,38!', 'plank', id='planks', sh=(14, 10), rim=5)
+    p.raw(line('-176,-10! 180,-10!'), line('-164,14! 168,14!'))
+    for x in (-120, 0, 118):
+        p.piece(f'{x-10},-46! {x+12},-46! {x+10},44! {x-8},44!', 'iron', id=f'post{x+200}', sh=(4, 4), rim=2)
+    wheel('wheel-near', -92, 56)
+    return m
+
+
 def draw():
     full().draw()
+    haycart().draw()
     for name, (hat, colours) in DRESSES.items():
         draw_portrait(portrait(name, colours, hat))

@@ -96,6 +96,10 @@ grad('duel-left', [(0, '#E8573F'), (1, '#6E1733')], 0, 0, 1, 0)
 grad('duel-right', [(0, '#1F4D9E'), (1, '#3E92EA')], 0, 0, 1, 0)
 
 
+grad('b-tinted', [(0, '#FFFFFF'), (.55, '#E4DEEE'), (1, '#B9AFCB')])
+rgrad('glow-fever', [(0, '#FFF0B8'), (.55, '#FFB45A'), (1, '#E8573F')])
+
+
 def parts():
     yield sprite('tape', tape(1056), box=(0, 0, 1056, 92))
     yield sprite('boss-info', slanted(1212, 300), (1212, 300))
@@ -109,6 +113,15 @@ def parts():
     yield sprite('letter-s', letter('M232 84C200 36 70 44 78 108C86 168 222 134 226 196C230 262 96 268 66 212', 'blue'),
         (300, 300))
     yield sprite('clash', clash(1500, 300), (1500, 300))
+
+
+    yield sprite('bar-tinted', bar_fill(300, 40, 'tinted'), (300, 40), (24, 0, 24, 0))     # takes any colour
+
+    # The fever's gauge: a ground, and a rim over it that hides how far its portraits reach.
+    hoop = lambda r, colour, w: f'<circle r="{r}" fill="none" stroke="{colour}" stroke-width="{w}"/>'
+    yield sprite('fever-ground', moved(disc(66, 'url(#glow-fever)'), 70, 70), (140, 140))
+    yield sprite('fever-rim', moved(hoop(76, DEEP, 28)+hoop(83.5, 'url(#frame)', 3)+hoop(72, '#140C2B', 18), 90, 90),
+        (180, 180))
 
 
 def grounds():

@@ -1,0 +1,126 @@
+namespace SpiltInk;
+
+/// <summary>The boss challenge: ten kills charge it, and when the player wishes it then starts by itself.</summary>
+public partial class BattleUIManager
+{
+    const int FullCharge = 10;
+
+    [Scene] readonly Toggle tgBossAuto = null!;
+    [Scene] readonly Button btnBossChall = null!;
+    [Scene] readonly Image imgBossChallBtn = null!;
+    [Scene] readonly SceneObject goBossChallBtnLock = null!;
+    [Scene] readonly SceneObject goBossChallBtnBgGlow = null!;
+
+    bool bAutoBossBattleBefore;
+
+    public bool bAutoBossBattle { get; set; }
+
+    /// <summary>Charge of the boss challenge, from 0 to 10.</summary>
+    public int iAutoBossCount { get; set; }
+
+    /// <summary>The switch has been turned, by the player or by code.</summary>
+    public void OnOffBossAutoToggle()
+    {
+        bAutoBossBattle = bAutoBossBattleBefore = tgBossAuto.IsOn;
+        if (bAutoBossBattle)
+        {
+            FireWhenCharged();
+        }
+        Storage.Saves.Set(Global.SAVE_AutoBoss, bAutoBossBattleBefore);
+    }
+
+    /// <summary>Holds the boss challenge while a screen covers the battle.</summary>
+    public void PauseBossAuto() => bAutoBossBattle = false;
+
+    /// <summary>Lets it run again, and makes up for a charge that had to wait.</summary>
+    public void RestoreBossAuto() => CheckBossAutoToggle();
+
+    public void CheckBossAutoToggle()
+    {
+        if (IsScreenOpen())
+        {
+            return;
+        }
+        bAutoBossBattle = tgBossAuto.IsOn;
+        if (bAutoBossBattle)
+        {
+            FireWhenCharged();
+        }
+    }
+
+    public void OffBossAutoToggle()
+    {
+        if (bAutoBossBattle)
+        {
+            tgBossAuto.IsOn = false;
+        }
+    }
+
+    /// <summary>A monster of the road has fallen.</summary>
+    public void AddAutoBossCount()
+    {
+        var wasFull = iAutoBossCount == FullCharge;
+        SetCharge(Math.Min(iAutoBossCount + 1, FullCharge));
+        if (iAutoBossCount < FullCharge)
+        {
+            return;
+        }
+        if (bAutoBossBattle)
+        {
+            TutorialManager.Present?.AutoCloseTuto();
+            ShopManager.Present?.ClosePackPopupBoss();
+            FireWhenCharged();
+            return;
+        }
+        if (wasFull)
+        {
+            return;
+        }
+        btnBossChall.Interactable = true;
+        goBossChallBtnBgGlow.SetActive(true);
+        goBossChallBtnLock.SetActive(false);
+        if (DataHandler.GetClearArea() == 1 && DataHandler.GetClearStage() == 0 && DataHandler.PlayData.tutorial <= 6 && DataHandler.PlayRecordTotal.missionLv > 2)
+        {
+            TutorialManager.Present?.StartTutorial(6);
+        }
+    }
+
+    public void ResetiAutoBossCount()
+    {
+        btnBossChall.Interactable = false;
+        goBossChallBtnLock.SetActive(true);
+        SetCharge(0);
+    }
+
+    public int GetAutoBossCount() => iAutoBossCount;
+
+    public bool GetAutoBossBattle() => bAutoBossBattle;
+
+    /// <summary>Starts the challenge. Anywhere but on the quiet road it would tear another battle apart: there the charge waits.</summary>
+    void FireWhenCharged()
+    {
+        if (iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false)
+        {
+            return;
+        }
+        btnBossChall.Interactable = true;
+        btnBossChall.Click();
+        goBossChallBtnLock.SetActive(false);
+        SetCharge(0);
+    }
+
+    void SetCharge(int charge)
+    {
+        iAutoBossCount = charge;
+        imgBossChallBtn.FillAmount = charge / (float)FullCharge;
+        if (charge == 0)
+        {
+            goBossChallBtnBgGlow.SetActive(false);
+        }
+    }
+
+    static bool IsScreenOpen() =>
+        MainUIManager.Present is { } main && (main.IsShopOpen() || main.IsOpenPeerageInfo())
+        || PveManager.Present?.IsOpenPveMain() == true
+        || PvpManager.Present?.IsOpenPvpMain() == true;
+}

@@ -1,0 +1,92 @@
+namespace SpiltInk.Tests;
+
+public sealed class AutomaticsTests : ScreenTest
+{
+    public AutomaticsTests()
+    {
+        DataHandler.InitDataHandler();
+        DataHandler.Const.maxStage = 20;
+        DataHandler.GoToStage(1, 3, 1, 2);
+    }
+
+    [Fact]
+    public void Choices_outlive_the_session_and_what_interrupts_them()
+    {
+        Screen.Init();
+        Assert.False(Screen.bAutoBattle);
+        Screen.OnOffAutoBattle();
+        Screen.OnOffAutoComradeBattle();
+        Screen.OnOffAutoFever();
+
+        Screen.OffAutoBattle();
+        Screen.OffAutoComradeBattle();
+        Assert.Equal((false, false, false), (Screen.bAutoBattle, Screen.bAutoComradeBattle, Screen.bAutoFever));
+        BattleHandler.TypeNow = BattleType.Ready;
+        Screen.OnOffAutoBattle();
+        Screen.RestoreAutoBattle();
+        Screen.RestoreAutoComradeBattle();
+        Assert.Equal((true, true, false), (Screen.bAutoBattle, Screen.bAutoComradeBattle, Screen.bAutoFever));
+
+        (Screen.bAutoBattle, Screen.bAutoComradeBattle) = (false, false);
+        Screen.Init();
+        Assert.Equal((true, true), (Screen.bAutoBattle, Screen.bAutoComradeBattle));
+    }
+
+    [Fact]
+    public void The_tenth_kill_challenges_the_boss()
+    {
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Kill(9);
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
+        Kill(1);
+
+        Assert.Equal((BattleType.EpicStage, 0, 0f), (BattleHandler.TypeChange, Screen.iAutoBossCount, Part<Image>("imgBossChallBtn").FillAmount));
+    }
+
+    [Fact]
+    public void A_charged_challenge_waits_for_the_switch()
+    {
+        Kill(12);
+        Assert.Equal((BattleType.Stage, true, true), (BattleHandler.TypeChange, Part<Button>("btnBossChall").Interactable, Part<SceneObject>("goBossChallBtnBgGlow").ActiveSelf));
+
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Assert.Equal((BattleType.EpicStage, true), (BattleHandler.TypeChange, Storage.Saves.Get(Global.SAVE_AutoBoss, false)));
+    }
+
+    [Theory]
+    [InlineData(BattleType.Tower)]
+    [InlineData(BattleType.PVP)]
+    [InlineData(BattleType.BossStage)]
+    public void No_challenge_tears_another_battle_apart(BattleType mode)
+    {
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        SetMode(mode);
+        Kill(10);
+        Screen.PauseBossAuto();
+        Screen.RestoreBossAuto();
+        Assert.Equal((mode, 10), (BattleHandler.TypeChange, Screen.iAutoBossCount));
+
+        SetMode(BattleType.Stage);
+        Screen.RestoreBossAuto();
+        Assert.Equal((BattleType.EpicStage, 0), (BattleHandler.TypeChange, Screen.iAutoBossCount));
+    }
+
+    [Fact]
+    public void A_screen_over_the_battle_holds_the_challenge()
+    {
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Screen.PauseBossAuto();
+        Kill(10);
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
+        Screen.RestoreBossAuto();
+        Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
+    }
+
+    static void Kill(int monsters)
+    {
+        for (var i = 0; i < monsters; i++)
+        {
+            Screen.AddAutoBossCount();
+        }
+    }
+}
