@@ -7,11 +7,7 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
 
     bool bInitRein;
 
-    public void Init()
-    {
-        SetLocks();
-        CheckSkillUp();
-    }
+    public void Init() => CheckSkillUp();
 
     public void SetReinforceItem()
     {
