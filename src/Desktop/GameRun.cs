@@ -67,7 +67,7 @@ sealed class GameRun(GameOptions options, string root)
         OpenContent(root);
         if (options.IsUnattended)
         {
-            Pilot.Start(options.Shot);
+            Pilot.Start(options);
         }
     }
 
