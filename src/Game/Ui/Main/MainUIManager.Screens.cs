@@ -46,6 +46,7 @@ public partial class MainUIManager
         if (onoff)
         {
             ReinforceUIManager.Instance.OffBadge();
+            ReinforceUIManager.Instance.SetLocks();
             OpenGrowth(goReinforceMainUI!, OnProteinGoodsPanel);
             return;
         }
