@@ -23,6 +23,12 @@ sealed class Pilot : Component
 
     public static void Start(GameOptions options)
     {
+        if ((options.Screen ?? options.Tour) != null)
+        {
+            // Won fights lead to bosses, and bosses keep the screens closed.
+            Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+            Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+        }
         var thing = new SceneObject(nameof(Pilot));
         Scenes.Keep(thing);
         var pilot = thing.Add<Pilot>();
@@ -40,14 +46,7 @@ sealed class Pilot : Component
                 yield return Enter();
             }
         }
-        yield return new WaitForSeconds(Settling);
-        if (options.Tour == null && BattleUIManager.Present is { bAutoBattle: false } battle)
-        {
-            // Not on a tour: won fights lead to bosses, and bosses keep the screens closed.
-            battle.OnOffAutoBattle();
-        }
-        yield return new WaitForSeconds(Settling);
-
+        yield return new WaitForSeconds(Settling * 2);
         if (options.Screen is { } screen)
         {
             Screens.Find(screen)!(true);

@@ -131,6 +131,8 @@ public partial class MainUIManager
         {
             BgmManager.Instance.DungeonBGMStart();
             dungeons.OffBadge();
+            OnOffCanvas_5(true);
+            LeftTopPanel(true);
             OnAllGoodsPanel();
             dungeons.OpenDungeon();
             BattleUIManager.Instance.PauseBossAuto();
