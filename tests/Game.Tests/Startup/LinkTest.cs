@@ -1,6 +1,6 @@
 namespace SpiltInk.Tests;
 
-/// <summary>Runs the game's real scenes against a server that the test plays. Texts are their own keys, and the hero leaves the fight to the test.</summary>
+/// <summary>Runs the game's real scenes against a server that the test plays. Texts are their own keys.</summary>
 public abstract class LinkTest : HubTest
 {
     protected const string Sheet = "<a><b><TextKey name=\"one\"><EN>one</EN></TextKey></b></a>";
@@ -12,7 +12,6 @@ public abstract class LinkTest : HubTest
 
     protected LinkTest()
     {
-        HoldHero();
         Transfer.Http = new HttpClient(Server);
         (UrlApi.PreUrl, UrlAsset.PreUrl) = ("http://game", "http://game/assets/");
         SvConnectManager.Reaches = _ => true;
@@ -52,10 +51,17 @@ public abstract class LinkTest : HubTest
     /// <summary>Enters the game scene and waits until it has asked for everything that it asks for by itself.</summary>
     protected void OpenGame()
     {
-        HoldHero();
+        HoldTheHero();
         Scenes.LoadNow("ZEL Scene");
         Run(8);
         Server.Requests.Clear();
+    }
+
+    /// <summary>Nobody fights by himself, so that gold and screens stay as a test left them.</summary>
+    protected static void HoldTheHero()
+    {
+        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
     }
 
     /// <summary>Lets time pass; replies arrive at once.</summary>
@@ -67,13 +73,6 @@ public abstract class LinkTest : HubTest
             Engine.Step((float)Math.Min(frame, rest));
         }
         Transfer.Settle();
-    }
-
-    /// <summary>A new player's hero would fight by himself.</summary>
-    static void HoldHero()
-    {
-        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
-        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
     }
 
     /// <summary>The boxes that are open now, the first one opened first.</summary>
