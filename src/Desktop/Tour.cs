@@ -16,10 +16,6 @@ sealed class Tour : Component
     const float StartTime = 2;
     const float RoadTime = 2.5f;
 
-    static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
-
-    bool isFar;
-
     /// <summary>Takes a picture of every screen into the folder, then ends the game.</summary>
     public static void Start(string folder) =>
         Begin(tour => tour.Pass(GameScreens.All.Select(screen => (screen, (string?)Path.Combine(folder, $"{screen.Name}.png")))));
@@ -68,9 +64,8 @@ sealed class Tour : Component
                 break;
             default:
                 yield return Enter();
-                if (screen.Ground == Ground.FarRoad && !isFar)
+                if (screen.Ground == Ground.FarRoad)
                 {
-                    isFar = true;
                     FarPlayer.Prepare();
                 }
                 yield return Load(GameScene);
@@ -91,9 +86,13 @@ sealed class Tour : Component
         }
     }
 
-    /// <summary>What the battle keeps beside its scene would refer to the old one.</summary>
+    /// <summary>Takes away what outlives scenes: the services' boxes, and what the battle keeps beside its scene.</summary>
     static IEnumerator Load(string scene)
     {
+        while (Scenes.Find<ServiceBox>() is { } box)
+        {
+            box.Object.SetActive(false);
+        }
         MonsterFactory.ResetAll();
         CreatureHandler.ResetAll();
         EffectHandler.ResetAll();
