@@ -53,7 +53,7 @@ sealed record GameOptions
                 "--data" => options with { Data = Path.GetFullPath(value) },
                 "--window" when SizeIn(value) is { } size => options with { Window = size },
                 "--language" when TextLanguage.NumberOf(value) is { } language => options with { Language = language },
-                "--screen" => options with { Screen = GameScreens.Find(value) ?? throw new FormatException($"there is no screen {value}, but {string.Join(", ", GameScreens.All.Select(screen => screen.Name))}") },
+                "--screen" => options with { Screen = GameScreens.Find(value) ?? throw new FormatException($"--screen {value} is none of {string.Join(", ", GameScreens.All.Select(screen => screen.Name))}") },
                 "--shot" => options with { Shot = Path.GetFullPath(value) },
                 "--tour" => options with { Tour = Path.GetFullPath(value) },
                 "--play" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { PlaySeconds = seconds },

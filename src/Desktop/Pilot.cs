@@ -7,7 +7,6 @@ namespace SpiltInk.Desktop;
 sealed class Pilot : Component
 {
     const float Pause = 0.2f;
-    const float BeforeFight = 2;
 
     /// <summary>What is tapped as soon as it can be, the first one first.</summary>
     static readonly string[] Buttons = ["goBtnLoginGuest", "goStart", "btnNameCheck", "btnNameStart", "btnDownload", "btnSkip"];
@@ -29,20 +28,11 @@ sealed class Pilot : Component
         if (IntroUIManager.IsNull())
         {
             Enabled = false;
-            CallIn(BeforeFight, Fight);
         }
         else if (rest <= 0 && !CoverCamera.IsCoverOn())
         {
             rest = Pause;
             Act();
-        }
-    }
-
-    static void Fight()
-    {
-        if (BattleUIManager.Present is { bAutoBattle: false } screen)
-        {
-            screen.OnOffAutoBattle();
         }
     }
 

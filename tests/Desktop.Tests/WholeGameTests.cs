@@ -36,6 +36,9 @@ public sealed class WholeGameTests : IAsyncLifetime
         Run(3600, 0.5f);
         Assert.Equal(2, DataHandler.PlayAttend.day);
         Assert.InRange(DataHandler.PlayRecordTotal.playTime, 59, 61);
+        Assert.True(DataHandler.PlayRecordTotal.killMonster > 100);
+        BattleUIManager.Instance.OffAutoBattle();
+        Run(2, 0.05f);
         SingleManager.CheckSaveData();
         Run(2, 0.05f);
         var (gold, name) = (DataHandler.Gold, DataHandler.PlayData.playerName);
