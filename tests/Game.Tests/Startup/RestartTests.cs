@@ -11,6 +11,7 @@ public sealed class RestartTests : IntroTest
         DataHandler.PlayGoods.gold = 4711;
         DataHandler.PlayRecordTotal.killMonster = 50;
         (SingleManager.B_DataSaving, SingleManager.IsNeedSave, SvConnectManager.DataSavingCount) = (true, true, 1);
+        (BattleHandler.TypeNow, BattleHandler.TypeChange) = (BattleType.Ready, BattleType.EpicStage);
 
         MainUIManager.Instance.GoToRestartScene();
         Run(0.2, 0.01f);
@@ -26,6 +27,6 @@ public sealed class RestartTests : IntroTest
         Intro.NextScene();
         Run(20);
         Assert.Equal(("ZEL Scene", "Bob"), (Scenes.Current!.Name, DataHandler.PlayData.playerName));
-        Assert.Equal((0, 0), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster));
+        Assert.Equal((0, 0, true), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster, BattleHandler.IsOnRoad));
     }
 }
