@@ -64,6 +64,17 @@ sealed class GameRun(GameOptions options, string root)
 
     void Open()
     {
+        OpenContent(root);
+        if (options.IsUnattended)
+        {
+            Pilot.Start(options.Shot);
+        }
+    }
+
+    /// <summary>Makes all content known and shows the first scene.</summary>
+    public static void OpenContent(string root)
+    {
+        var content = Path.Combine(root, "content");
         PictureTables.Provide();
         Assets.Open(Path.Combine(root, ".baked"), WindowHost.Uploader);
         Figures.Open(Path.Combine(content, "figures"));
@@ -72,10 +83,6 @@ sealed class GameRun(GameOptions options, string root)
         SceneFiles.TextOf = LocalizationText.GetText;
         SceneFiles.RegisterAll();
         Scenes.LoadNow("Intro Scene");
-        if (options.IsUnattended)
-        {
-            Pilot.Start(options.Shot);
-        }
     }
 
     static void Report()

@@ -5,6 +5,7 @@ Row[] rows =
 [
     .. EngineRows.All,
     .. HubRows.All,
+    .. FightRows.All,
     .. DrawingRows.All,
     .. RecordRows.All,
     .. DrawRows.All,

@@ -12,6 +12,7 @@ FAMILIES = {
     'shop': 'interface.shop',
     'cards': 'interface.cards',
     'title': 'interface.title',
+    'moves': 'interface.moves',
     'hero': 'figures.hero',
     'hats': 'figures.hats',
     'wardrobe': 'figures.wardrobe',

@@ -73,6 +73,10 @@ sealed partial class SceneBuilder
     void Set(SceneElement element, SceneAttributeText attribute, SceneObject thing, Component component, MemberInfo member)
     {
         var type = member is PropertyInfo property ? property.PropertyType : ((FieldInfo)member).FieldType;
+        if (member is FieldInfo field && field.IsDefined(typeof(SceneAttribute)))
+        {
+            bindings.MarkSet(component, field);
+        }
         if (type == typeof(SceneObject) || type == typeof(UiRect) || typeof(Component).IsAssignableFrom(type))
         {
             later.Add(() => Refer(element, attribute, thing, component, member, type));
@@ -85,10 +89,6 @@ sealed partial class SceneBuilder
         else
         {
             Write(member, component, value);
-        }
-        if (member is FieldInfo field && field.IsDefined(typeof(SceneAttribute)))
-        {
-            bindings.MarkSet(component, field);
         }
     }
 

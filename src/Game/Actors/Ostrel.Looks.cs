@@ -88,6 +88,8 @@ public partial class Ostrel
 
     protected override void Copied(CopyMap map) => wardrobe = null;
 
+    protected override void Destroyed() => ClearResources();
+
     static void Dress(FigureAnimation heroine, Figure? figure)
     {
         heroine.Get<Skeleton>()!.Figure = figure;

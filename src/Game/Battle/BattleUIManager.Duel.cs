@@ -36,7 +36,7 @@ public partial class BattleUIManager
 
     public void PvpChangeFadeInAndOut()
     {
-        GameManager.Instance.DoCoverFadeIn(2);
+        GameManager.Present?.DoCoverFadeIn(2);
         var entry = BeginEntry(BattleType.PVP);
         Main.UICamMove(false);
         SetDuel();

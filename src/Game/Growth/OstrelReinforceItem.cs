@@ -1,29 +1,103 @@
 namespace SpiltInk;
 
-/// <summary>The card of the hero's attack or of one of his skills.</summary>
-public class OstrelReinforceItem : ListCell
+/// <summary>The card of the hero's attack or of one of his skills: it raises the level for gold, or opens the skill.</summary>
+/// <remarks>Levels and gold change at once; the server hears of all steps of one press together.</remarks>
+public partial class OstrelReinforceItem : ListCell, IHandCard
 {
-    public int ItemIndex { get; set; } = -1;
-    public int Index { get; set; } = -1;
-    public int Key { get; set; } = -1;
+    HeldBatch<pSkillReinData> reinforcing = null!;
+
+    /// <summary>The list's cell and the row of the skill table, which are the same here.</summary>
+    public int ItemIndex { get; private set; } = -1;
+    public int Index { get; private set; } = -1;
+
+    /// <summary>The skill's id.</summary>
+    public int Key { get; private set; } = -1;
+
+    public int Level => DataHandler.GetReinLevel(Key);
+
+    public int MaxLevel => DataHandler.GetMaxLevel(Key);
+
+    public SceneObject MainFrame => rtrfMainFrame;
 
     public void SetData(int itemindex, int index, dSkill data)
     {
+        (ItemIndex, Index, Key) = (itemindex, index, data.id);
+        StopBurning();
+        RefreshCellView();
     }
 
-    public void PointDownReinforceBtn()
-    {
-    }
+    public void PointDownReinforceBtn() => reinforcing.Press();
 
-    public void PointUpReinforceBtn()
-    {
-    }
+    public void PointUpReinforceBtn() => reinforcing.Release();
 
+    /// <summary>One level, sent at once.</summary>
     public void PointClickReinforceBtn()
     {
+        if (!reinforcing.IsRunning && CanReinforce(NewReinData()))
+        {
+            reinforcing.Press();
+            reinforcing.Release();
+        }
     }
 
+    /// <summary>Opens the skill; it costs nothing.</summary>
     public void UnlockFrame()
     {
+        if (DataHandler.GetSkillUnlock(Key))
+        {
+            return;
+        }
+        DataHandler.UnlockSkill(Key, true);
+        ReinforceUIManager.Instance.OpenSkill(this, new pSkillOpenData { skillId = Key });
+        CreatureHandler.ost?.ResetSkillData();
+        BurnLock();
+        RefreshCellView();
+    }
+
+    protected override void Created()
+    {
+        reinforcing = new HeldBatch<pSkillReinData>(this)
+        {
+            Begin = NewReinData,
+            CanStep = CanReinforce,
+            Step = Reinforce,
+            Send = reinData => ReinforceUIManager.Present?.LevelUpSkill1(this, reinData),
+        };
+        holdReinforce.onLongClick = PointDownReinforceBtn;
+        holdReinforce.offLongClock = PointUpReinforceBtn;
+    }
+
+    pSkillReinData NewReinData() => new()
+    {
+        id = Key,
+        befLevel = Level,
+        aftLevel = Level,
+        befGold = DataHandler.Gold,
+        aftGold = DataHandler.Gold,
+        befGoldUsed = DataHandler.GoldUsed,
+        aftGoldUsed = DataHandler.GoldUsed,
+        befProtein = DataHandler.Protein,
+        aftProtein = DataHandler.Protein,
+        befProteinUsed = DataHandler.ProteinUsed,
+        aftProteinUsed = DataHandler.ProteinUsed,
+    };
+
+    bool CanReinforce(pSkillReinData reinData) =>
+        reinData.aftLevel < MaxLevel && reinData.aftGold >= DataHandler.GetCharSkillCost(Key, reinData.aftLevel);
+
+    void Reinforce(pSkillReinData reinData)
+    {
+        var cost = DataHandler.GetCharSkillCost(Key, reinData.aftLevel);
+        if (!DataHandler.LevelUpSkill(Key))
+        {
+            return;
+        }
+        reinData.aftLevel++;
+        reinData.goldUsed += cost;
+        reinData.aftGold -= cost;
+        reinData.aftGoldUsed += cost;
+        DataHandler.SubGold(eGoodsUse.CharacterLevel, cost);
+        CreatureHandler.ost?.ResetSkillData();
+        ShowStep();
     }
 }

@@ -3,12 +3,23 @@ namespace SpiltInk;
 /// <summary>The hero's reinforcement: skills, muscles and awakening, a tab each.</summary>
 public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
 {
+    [Scene] readonly RecycleReinListViewController recycleReinListViewController = null!;
+
+    bool bInitRein;
+
     public void Init()
     {
+        SetLocks();
+        CheckSkillUp();
     }
 
     public void SetReinforceItem()
     {
+        if (!bInitRein)
+        {
+            bInitRein = true;
+            recycleReinListViewController.Init();
+        }
     }
 
     public void SetMuscleReinforceItem()
@@ -20,9 +31,7 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
     }
 
     /// <summary>Refreshes the cards in view; prices and buttons follow the balances.</summary>
-    public void UpdateReinforceItem()
-    {
-    }
+    public void UpdateReinforceItem() => recycleReinListViewController.Refresh();
 
     public void UpdateMuscleReinforceItem()
     {
@@ -32,60 +41,6 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
     {
     }
 
-    public void RefreshScroll()
-    {
-    }
-
-    public void OpenReinforceUI()
-    {
-    }
-
-    public void OpenMuscleReinforceUI()
-    {
-    }
-
-    public void OpenAwakenUI()
-    {
-    }
-
-    public void CloseReinforceUI()
-    {
-    }
-
-    public void CloseMuscleReinforceUI()
-    {
-    }
-
-    public void CloseAwakenUI()
-    {
-    }
-
-    public void LockMuscleReinforceUI()
-    {
-    }
-
-    public void LockAwakenUI()
-    {
-    }
-
-    /// <summary>Lights the badge when a skill can be unlocked or reinforced.</summary>
-    public void CheckSkillUp()
-    {
-    }
-
-    public void CheckSkillRein()
-    {
-    }
-
-    public void SetBadge()
-    {
-    }
-
-    public void OnBadge()
-    {
-    }
-
-    public void OffBadge()
-    {
-    }
+    /// <summary>The hand has passed over a list: cards that were waiting for it show themselves.</summary>
+    public void RefreshScroll() => UpdateReinforceItem();
 }

@@ -8,7 +8,7 @@ public class CartoonManager : Singleton<CartoonManager>
     }
 
     /// <summary>Plays a cartoon; the battle screen hears when it has ended, at once when there is none.</summary>
-    public void OpenCartoon(dCartoon? cartoondata, bool bauto) => BattleUIManager.Present?.EndCartoon();
+    public virtual void OpenCartoon(dCartoon? cartoondata, bool bauto) => BattleUIManager.Present?.EndCartoon();
 
     public void OpenList() => MainUIManager.NotOpenYet();
 

@@ -37,7 +37,7 @@ public class ShopManager : Singleton<ShopManager>
     public void BuyShopItem(eShopType shoptype, int key) => MainUIManager.NotOpenYet();
 
     /// <summary>Opens the offer that belongs to a condition and its value, if there is one.</summary>
-    public void CheckPackPopup(eCondition condition, long value)
+    public virtual void CheckPackPopup(eCondition condition, long value)
     {
     }
 

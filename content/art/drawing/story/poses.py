@@ -18,6 +18,8 @@ POSES = {'ready': dict(root=(-8, -166), hips=2, torso=12, head=4, tails=(-28, -5
     near_leg=(58, 50, 26), far_leg=(-56, 8, 0), face='shout', twist=(70, 34), big=1.15),
     'uppercut': dict(root=(-20, -192), hips=-4, torso=-4, head=-16, tails=(-66, -84), near=(152, 112, 104),
     far=(-42, -82, -86), near_leg=(30, 44, 58), far_leg=(-76, 34, 30), face='shout', big_far=1.15),
+    'kick': dict(root=(-24, -172), hips=-14, torso=-20, head=-4, tails=(24, 2), near=(156, 176, 176), far=(-28, -64, -60),
+    near_leg=(-92, -98, -84), far_leg=(10, -4, 0), face='shout'),
     'hurt': dict(root=(-6, -164), hips=-8, torso=-24, head=-24, tails=(30, 10), near=(46, -14, 10), far=(4, -30, -8),
     near_leg=(18, 30, 0), far_leg=(-42, -14, -20), face='hurt'),
     'joy': dict(root=(0, -184), hips=2, torso=-2, head=-6, tails=(-26, -52), near=(-148, -98, -94),

@@ -46,7 +46,7 @@ public class PvpManager : Singleton<PvpManager>
     {
     }
 
-    public void OpenPvpResult()
+    public virtual void OpenPvpResult()
     {
     }
 

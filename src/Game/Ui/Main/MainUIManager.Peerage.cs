@@ -36,7 +36,7 @@ public partial class MainUIManager
     {
         txtMainPeerageLv.Value = $"{DataHandler.GetPeerageLevel(peerage)}";
         txtMainPeerageName.Value = DataHandler.GetPeerageName(peerage) ?? "";
-        mainPicture.Load(PictureOf(DataHandler.GetPeerage(peerage)), picture => imgMainPeerage.Sprite = picture);
+        mainPicture.Load(PictureOf(DataHandler.GetPeerage(peerage)), imgMainPeerage, imgInfoPeerageExpCur, imgInfoPeerageTax);
     }
 
     public void SetPeerageExp() => sldMainPeerageExp.SetWithoutEvent(Progress().Share);
@@ -47,7 +47,6 @@ public partial class MainUIManager
         AllOffCanvasEnable();
         UICamMove(true);
         iSelectedPeerageIndex = DataHandler.GetPeerageLevel(DataHandler.PlayData.peerage) - 1;
-        imgInfoPeerage.Sprite = imgMainPeerage.Sprite;
         ShowPage();
         RefreshPeerageInfo();
         ShowWindow(goInfoPeerage);
@@ -61,20 +60,9 @@ public partial class MainUIManager
     {
         var (gained, span, share) = Progress();
         var next = DataHandler.GetNextPeerage(DataHandler.PlayData.peerage);
-        imgInfoPeerageExpCur.Sprite = imgMainPeerage.Sprite;
-        imgInfoPeerageTax.Sprite = imgMainPeerage.Sprite;
         sldInfoPeerageExp.SetWithoutEvent(share);
-        if (next == null)
-        {
-            nextPicture.Release();
-            imgInfoPeerageExpNext.Sprite = imgMainPeerage.Sprite;
-            txtInfoPeerageExp.Value = "MAX";
-        }
-        else
-        {
-            nextPicture.Load(PictureOf(next), picture => imgInfoPeerageExpNext.Sprite = picture);
-            txtInfoPeerageExp.Value = string.Create(CultureInfo.InvariantCulture, $"{gained:#,0}/{span:#,0}");
-        }
+        txtInfoPeerageExp.Value = next == null ? "MAX" : string.Create(CultureInfo.InvariantCulture, $"{gained:#,0}/{span:#,0}");
+        nextPicture.Load(PictureOf(next ?? DataHandler.GetPeerage(DataHandler.PlayData.peerage)), imgInfoPeerageExpNext);
         ShopManager.Instance.SetTaxBox(false);
         ShopManager.Instance.SetPeerageItem(iSelectedPeerageIndex);
     }
@@ -125,6 +113,6 @@ public partial class MainUIManager
         txtInfoPeerageEffectT.Value = FormatString.Text("peerage_effect", name);
         txtInfoPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(rank.id));
         imgInfoPeerage.Color = DataHandler.PlayData.peerage < rank.id ? Unreached : Color.White;
-        pagePicture.Load(PictureOf(rank), picture => imgInfoPeerage.Sprite = picture);
+        pagePicture.Load(PictureOf(rank), imgInfoPeerage);
     }
 }

@@ -19,7 +19,7 @@ public partial class MainUIManager
         OnOffCanvas_7(true);
         txtUpPeerage.Value = FormatString.Text("peerage_up", DataHandler.GetPeerageName(aftpeerage) ?? "");
         txtUpPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(aftpeerage));
-        newRankPicture.Load(PictureOf(DataHandler.GetPeerage(aftpeerage)), picture => sprUpPeerage.Sprite = picture);
+        newRankPicture.Load(PictureOf(DataHandler.GetPeerage(aftpeerage)), sprUpPeerage);
         trfUpPeeragePn.LocalScale = new Vector3(HiddenScale);
         goUpPeerage.SetActive(true);
         ComradeUIManager.Instance.SetComradeOpen();
@@ -49,6 +49,6 @@ public partial class MainUIManager
         OnOffCanvas_7(false);
         goUpPeerage.SetActive(false);
         newRankPicture.Release();
-        sprUpPeerage.Sprite = null;
+        sprUpPeerage.Enabled = false;
     }
 }

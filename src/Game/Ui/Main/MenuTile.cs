@@ -1,19 +1,29 @@
 namespace SpiltInk;
 
-/// <summary>A tile of the main screen. It fades while it can't be used.</summary>
+/// <summary>A tile of the main screen. It is dark while it can't be used.</summary>
 public class MenuTile : Button
 {
-    const float FadedAlpha = 0.45f;
+    static readonly Color DarkTile = new(0.36f, 0.32f, 0.5f);
 
-    /// <summary>What fades: the lock over it doesn't.</summary>
-    public CanvasGroup? Face { get; set; }
+    const float DarkIconAlpha = 0.35f;
+    const float DarkLabelAlpha = 0.75f;
+
+    public Image? Tile { get; set; }
+
+    public Image? Icon { get; set; }
+
+    public Text? Label { get; set; }
 
     protected override void DoStateTransition(ControlState state, bool instant)
     {
         base.DoStateTransition(state, instant);
-        if (Face != null)
+        if (Tile == null || Icon == null || Label == null)
         {
-            Face.Alpha = state == ControlState.Disabled ? FadedAlpha : 1;
+            return;
         }
+        var isDark = state == ControlState.Disabled;
+        Tile.Color = isDark ? DarkTile : Color.White;
+        Icon.Alpha = isDark ? DarkIconAlpha : 1;
+        Label.Alpha = isDark ? DarkLabelAlpha : 1;
     }
 }

@@ -1,0 +1,55 @@
+namespace SpiltInk;
+
+/// <summary>The hero on a podium, dressed as he is, with his power and what it is made of.</summary>
+public class HeroStand : Component
+{
+    [Scene] readonly OstSimple ostrel = null!;
+    [Scene] readonly FigureAnimation figure = null!;
+    [Scene] readonly Text txtPower = null!;
+    [Scene] readonly SceneObject goGain = null!;
+    [Scene] readonly Text txtGain = null!;
+    [Scene] readonly Text txtAttack = null!;
+    [Scene] readonly Text txtCriticalRate = null!;
+    [Scene] readonly Text txtSpeed = null!;
+
+    BigInteger powerAtFirst;
+    BigInteger powerShown;
+
+    protected override void Shown()
+    {
+        if (DataHandler.PlayData is { } player)
+        {
+            ostrel.ClothesSet(player.costumeView);
+            ostrel.WeaponSet(player.weaponView);
+            ostrel.AwakenEffectSet(player.awake);
+        }
+        figure.SetAnimation(0, "idle", true);
+        powerAtFirst = BuffManager.Instance.GetBattlePower();
+        Show(powerAtFirst);
+    }
+
+    protected override void EveryFrame()
+    {
+        var power = BuffManager.Instance.GetBattlePower();
+        if (power != powerShown)
+        {
+            Show(power);
+            MainUIManager.Present?.PointerClickButton(txtPower.Object);
+        }
+    }
+
+    void Show(BigInteger power)
+    {
+        powerShown = power;
+        var buffs = BuffManager.Instance;
+        txtPower.Value = Global.BigIntString1(power);
+        txtAttack.Value = Global.BigIntString1(buffs.CalcAllAtk(DataHandler.GetCharAtk()));
+        txtCriticalRate.Value = FormatString.ToFloatPer1(buffs.CalcAllCriticalRate());
+        txtSpeed.Value = FormatString.Fill("{0:0.00}", buffs.CalcAllSpeed());
+
+        // In percent of the power with which the player came here.
+        var gain = (power - powerAtFirst) * 1000 / BigInteger.Max(1, powerAtFirst);
+        goGain.SetActive(gain > 0);
+        txtGain.Value = FormatString.Fill("+{0:0.0}%", (double)gain / 10);
+    }
+}

@@ -1,0 +1,146 @@
+namespace SpiltInk;
+
+/// <summary>What the card shows.</summary>
+public partial class OstrelReinforceItem
+{
+    const float BurnSeconds = 0.45f;
+
+    /// <summary>A price that the player can't pay.</summary>
+    static readonly Color ShortColor = Color.Parse("#FFB0A0");
+
+    [Scene] readonly SceneObject rtrfMainFrame = null!;
+    [Scene] readonly Image imgOstrel = null!;
+
+    /// <summary>Pictures of the moves, in the order of the skill table.</summary>
+    [Scene] readonly Sprite[] ReinItemOstSpriteList = [];
+    [Scene] readonly Text txtReinforceTitle = null!;
+    [Scene] readonly Text txtReinforceExValue = null!;
+    [Scene] readonly Text txtReinforceNextValue = null!;
+    [Scene] readonly Image imgGlowCard = null!;
+    [Scene] readonly ParticleSystem psAuraEffect = null!;
+
+    /// <summary>The button stays where it is while its picture pops: a finger at its edge must not fall off.</summary>
+    [Scene] readonly Button btnReinforceUpgrade = null!;
+    [Scene] readonly AnyReinforceUIItem holdReinforce = null!;
+    [Scene] readonly SceneObject imgReinforceBtn = null!;
+    [Scene] readonly Text txtReinforceCost = null!;
+    [Scene] readonly SceneObject goCostIcon = null!;
+
+    /// <summary>What only an open skill shows.</summary>
+    [Scene] readonly SceneObject goOpenPart = null!;
+    [Scene] readonly CanvasGroup goLockFrame = null!;
+    [Scene] readonly ParticleSystem psBurn = null!;
+    [Scene] readonly SceneObject btnUnlock = null!;
+    [Scene] readonly SceneObject txtUnlock = null!;
+    [Scene] readonly Image[] imgUnlockNeed = [];
+    [Scene] readonly Text[] txtUnlockNeed = [];
+
+    Sequence? step;
+    Sequence? burning;
+
+    public override void RefreshCellView()
+    {
+        if (DataHandler.GetSkill(Key) is not { } row)
+        {
+            return;
+        }
+        txtReinforceTitle.Value = FormatString.GetSkillLvColor(Key, Level);
+        imgOstrel.Sprite = ReinItemOstSpriteList.ElementAtOrDefault(Index) ?? imgOstrel.Sprite;
+        ShowLock(row);
+        ShowValue(row);
+        ShowCost();
+        if (!HandAnimation.isPlaying)
+        {
+            rtrfMainFrame.SetActive(true);
+        }
+    }
+
+    protected override void Shown() => RefreshCellView();
+
+    protected override void Hidden() => StopBurning();
+
+    void ShowLock(dSkill row)
+    {
+        var isOpen = DataHandler.GetSkillUnlock(Key);
+        goOpenPart.SetActive(isOpen);
+        if (isOpen)
+        {
+            goLockFrame.Object.SetActive(burning != null);
+            return;
+        }
+        var isFirstMet = ShowNeed(0, row.openSkill1, row.openSkillLv1);
+        var isSecondMet = ShowNeed(1, row.openSkill2, row.openSkillLv2);
+        goLockFrame.Object.SetActive(true);
+        btnUnlock.SetActive(isFirstMet && isSecondMet);
+        txtUnlock.SetActive(!btnUnlock.ActiveSelf);
+    }
+
+    bool ShowNeed(int place, int skill, int level)
+    {
+        var isMet = DataHandler.GetReinLevel(skill) >= level;
+        imgUnlockNeed[place].Enabled = isMet;
+        txtUnlockNeed[place].Value = FormatString.GetSkillLv(skill, level);
+        txtUnlockNeed[place].Color = isMet ? Color.White : Skin.Soft;
+        txtUnlockNeed[place].Object.Parent!.SetActive(skill > 0);
+        return isMet;
+    }
+
+    void ShowValue(dSkill row)
+    {
+        var label = row.isProb ? "skill_info2" : "skill_info1";
+        var now = FormatString.Text(label, ValueAt(Level));
+        var isMax = Level >= MaxLevel;
+        txtReinforceExValue.Object.SetActive(!isMax);
+        txtReinforceExValue.Value = now;
+        txtReinforceNextValue.Value = isMax ? now : $"→ {ValueAt(Level + 1)}";
+    }
+
+    string ValueAt(int level) => Key == IdPreset.Skill_CharAtk
+        ? FormatString.Fill("{0:#,0}", DataHandler.GetCharAtk(level))
+        : FormatString.ToFloatPer1(DataHandler.GetSkillValue(Key, level));
+
+    void ShowCost()
+    {
+        var isMax = Level >= MaxLevel;
+        var cost = isMax ? 0 : DataHandler.GetCharSkillCost(Key, Level);
+        var isPayable = cost <= DataHandler.Gold;
+        txtReinforceCost.Value = isMax ? "END" : Global.BigIntString1(cost);
+        txtReinforceCost.Color = isPayable ? Skin.Cream : ShortColor;
+        goCostIcon.SetActive(!isMax);
+        var isUsable = !isMax && isPayable && DataHandler.GetSkillUnlock(Key);
+        btnReinforceUpgrade.Interactable = isUsable;
+        btnReinforceUpgrade.Get<Image>()!.TouchTarget = isUsable;
+    }
+
+    /// <summary>Answers a level gained: the card gives way and glows.</summary>
+    void ShowStep()
+    {
+        MainUIManager.Present?.PointerClickButtonVer_2(imgReinforceBtn);
+        MainUIManager.Present?.PointerClickButtonVer_2(imgOstrel.Object);
+        psAuraEffect.Play();
+        step?.Kill();
+        imgGlowCard.Color = imgGlowCard.Color.WithAlpha(1);
+        imgGlowCard.Object.SetActive(true);
+        step = new Sequence(this)
+            .Append(rtrfMainFrame.MoveAnchored(new Vector2(0, -10), 0.1f))
+            .Append(rtrfMainFrame.MoveAnchored(Vector2.Zero, 0.08f))
+            .Join(imgGlowCard.Fade(0, 0.08f))
+            .Call(() => imgGlowCard.Object.SetActive(false));
+    }
+
+    /// <summary>The lock frame burns away and leaves the card free.</summary>
+    void BurnLock()
+    {
+        btnUnlock.SetActive(false);
+        psBurn.Play();
+        burning = new Sequence(this).Append(goLockFrame.Fade(0, BurnSeconds)).Call(StopBurning);
+    }
+
+    void StopBurning()
+    {
+        burning?.Kill();
+        burning = null;
+        goLockFrame.Alpha = 1;
+        goLockFrame.Object.SetActive(!DataHandler.GetSkillUnlock(Key));
+    }
+}

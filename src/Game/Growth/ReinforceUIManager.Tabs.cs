@@ -1,0 +1,93 @@
+namespace SpiltInk;
+
+/// <summary>The tabs. Muscles and awakening open in later areas; a tab without a panel can't be opened yet.</summary>
+public partial class ReinforceUIManager
+{
+    /// <summary>What marks the chosen tab.</summary>
+    [Scene] readonly SceneObject[] goChoiceReinforcePanel = [];
+
+    /// <summary>Marks of muscles and awakening: closed, and newly open.</summary>
+    [Scene] readonly SceneObject[] goLockReinforcePanel = [];
+    [Scene] readonly SceneObject[] goLockOffReinforcePanel = [];
+
+    [Scene] readonly SceneObject goReinforcePanel = null!;
+    [Scene(Optional = true)] readonly SceneObject? goMuscleReinforcePanel = null;
+    [Scene(Optional = true)] readonly SceneObject? goAwakenPanel = null;
+
+    static bool IsMuscleReached => DataHandler.IsOpenAwakeMuscleRein();
+
+    static bool IsAwakeReached => DataHandler.IsEnterAreaStage(DataHandler.Const.awakeOpenArea, DataHandler.Const.awakeOpenStage);
+
+    public void OpenReinforceUI()
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        SetReinforceItem();
+        ShowTab(goReinforcePanel, 0);
+        SetLocks();
+    }
+
+    public void OpenMuscleReinforceUI()
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        if (MayOpen(goMuscleReinforcePanel, IsMuscleReached))
+        {
+            SetMuscleReinforceItem();
+            ShowTab(goMuscleReinforcePanel, 1);
+            goLockOffReinforcePanel[0].SetActive(false);
+            TutorialManager.Instance.StartMuscleReinTuto();
+        }
+    }
+
+    public void OpenAwakenUI()
+    {
+        if (MayOpen(goAwakenPanel, IsAwakeReached))
+        {
+            SetAwakenItem();
+            ShowTab(goAwakenPanel, 2);
+            goLockOffReinforcePanel[1].SetActive(false);
+            TutorialManager.Instance.StartAwakeTuto();
+        }
+    }
+
+    public void SetLocks()
+    {
+        LockMuscleReinforceUI();
+        LockAwakenUI();
+    }
+
+    public void LockMuscleReinforceUI() => SetLock(0, goMuscleReinforcePanel != null && IsMuscleReached, Global.SAVE_TutoMuscleRein);
+
+    public void LockAwakenUI() => SetLock(1, goAwakenPanel != null && IsAwakeReached, Global.SAVE_TutoAwake);
+
+    /// <summary>An open tab is marked as new until its tutorial was seen.</summary>
+    void SetLock(int mark, bool isOpen, string tutorial)
+    {
+        goLockReinforcePanel[mark].SetActive(!isOpen);
+        goLockOffReinforcePanel[mark].SetActive(isOpen && !Storage.Saves.Get(tutorial, false));
+    }
+
+    static bool MayOpen(SceneObject? panel, bool isReached)
+    {
+        if (!isReached)
+        {
+            MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("rein_muscleawakelock"));
+        }
+        else if (panel == null)
+        {
+            MainUIManager.NotOpenYet();
+        }
+        return isReached && panel != null;
+    }
+
+    void ShowTab(SceneObject? panel, int tab)
+    {
+        foreach (var other in new[] { goReinforcePanel, goMuscleReinforcePanel, goAwakenPanel })
+        {
+            other?.SetActive(other == panel);
+        }
+        for (var i = 0; i < goChoiceReinforcePanel.Length; i++)
+        {
+            goChoiceReinforcePanel[i].SetActive(i == tab);
+        }
+    }
+}

@@ -1,0 +1,185 @@
+namespace SpiltInk.Tests;
+
+public sealed class ResultTests : TimelineTest
+{
+    [Theory]
+    [InlineData(true, false, 1.6f)]
+    [InlineData(false, false, 1.2f)]
+    [InlineData(true, true, 0)]
+    [InlineData(false, true, 1.2f)]
+    public void A_boss_battle_leads_back_to_the_road_once(bool isWon, bool isAreaBoss, float seconds)
+    {
+        DataHandler.GoToStage(1, isAreaBoss ? 20 : 3, 1, isAreaBoss ? 20 : 3);
+        Fight(isAreaBoss ? BattleType.BossStage : BattleType.EpicStage);
+        var change = BattleHandler.ChangeNumber;
+        Show(isWon);
+        Assert.Equal(BattleType.Stage, BattleHandler.type);
+        Assert.False(Battle.ExitBattleTry());
+
+        // The area's boss has a last word of two seconds for each of his lines.
+        var expected = seconds > 0 ? seconds : 2 * DataHandler.GetBossClears(1, 20).Length + 0.5f;
+        Assert.Equal(expected, TimeUntil(() => BattleHandler.ChangeNumber > change), 0.05f);
+        Pass(12);
+        Assert.Equal(change + 1, BattleHandler.ChangeNumber);
+        Assert.Equal(isWon ? (isAreaBoss ? (2, 1) : (1, 4)) : (1, isAreaBoss ? 20 : 3), (DataHandler.GetArea(), DataHandler.GetStage()));
+        Assert.DoesNotContain(true, new[] { "groupEpicSuccess", "groupBossSuccess", "groupBossFail" }.Select(name => Part<CanvasGroup>(name).Object.ActiveSelf));
+        Assert.False(Part<Image>("imgBossStageSuccessBg").Object.ActiveSelf);
+
+        void Show(bool isWon)
+        {
+            if (isAreaBoss)
+            {
+                Screen.SetBossStageResultUIFade(isWon, true);
+            }
+            else
+            {
+                Screen.SetEpicStageResultUISet(isWon, true);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_repeated_win_pays_a_tenth()
+    {
+        DataHandler.Stages[1][3].rewardsBoss = [new dStageReward { value = 1239 }];
+        foreach (var (isRepeated, gold) in new[] { (false, "1.2A"), (true, "123") })
+        {
+            Screen.SetEpicStageResultUISet(true, isRepeated);
+            Assert.EndsWith($"+{gold}", Part<Text>("txtEpicStageReward").Value, StringComparison.Ordinal);
+        }
+    }
+
+    [Fact]
+    public void The_first_win_over_an_areas_boss_opens_his_cartoon()
+    {
+        var cartoons = Replace<Cartoons, CartoonManager>();
+        DataHandler.LoadCartoon([new dCartoon { theme = 1, num = 1 }]);
+        var lines = DataHandler.GetBossClears(1, 20).Length;
+        DataHandler.GoToStage(1, 20, 1, 19);
+        Fight(BattleType.BossStage);
+        var change = BattleHandler.ChangeNumber;
+        Screen.SetBossStageResultUIFade(true, false);
+        Pass(2 * lines - 0.5f);
+        Screen.NextBossTextClear();
+        Assert.Equal(0, cartoons.Opened);
+        Pass(8);
+        Assert.Equal((1, change), (cartoons.Opened, BattleHandler.ChangeNumber));
+
+        Screen.EndCartoon();
+        Assert.Equal(2.5f, TimeUntil(() => BattleHandler.ChangeNumber > change), 0.05f);
+    }
+
+    [Fact]
+    public void A_tap_turns_the_page_only_when_it_has_been_seen()
+    {
+        Replace<Cartoons, CartoonManager>();
+        DataHandler.LoadCartoon([new dCartoon { theme = 1, num = 1 }]);
+        DataHandler.GoToStage(1, 20, 1, 20);
+        Fight(BattleType.BossStage);
+        Screen.SetBossStageResultUIFade(true, true);
+        for (var line = 1; line < DataHandler.GetBossClears(1, 20).Length; line++)
+        {
+            Screen.NextBossTextClear();
+        }
+        var change = BattleHandler.ChangeNumber;
+        Pass(1.4f);
+        Screen.NextBossTextClear();
+        Pass(0.15f);
+        Assert.Equal(change, BattleHandler.ChangeNumber);
+        Screen.NextBossTextClear();
+        Assert.Equal(0.5f, TimeUntil(() => BattleHandler.ChangeNumber > change), 0.05f);
+    }
+
+    [Theory]
+    [InlineData(eBattleResult.Win, 10, 12)]
+    [InlineData(eBattleResult.Draw, 12, 12)]
+    [InlineData(eBattleResult.Lose, 12, 10)]
+    public void A_duel_ends_with_poses(eBattleResult result, int pose, int enemyPose)
+    {
+        var duels = Replace<Duels, PvpManager>();
+        (CreatureHandler.ost, CreatureHandler.ostEnemy) = (new SceneObject("hero").Add<Poser>(), new SceneObject("enemy").Add<Poser>());
+        Screen.SetPvpResultUISet(result);
+        Pass(1.05f);
+        Assert.InRange(((Poser)CreatureHandler.ost).Pose, pose, pose + 1);
+        Assert.InRange(((Poser)CreatureHandler.ostEnemy).Pose, enemyPose, enemyPose + 1);
+
+        Assert.Equal(0, duels.Opened);
+        Pass(3);
+        Assert.Equal(1, duels.Opened);
+    }
+
+    public static TheoryData<string, BattleType, Action, float, bool, bool> Dungeons => new()
+    {
+        { "tower won", BattleType.Tower, () => Screen.SetTowerResultUISet(true), 2, true, true },
+        { "tower lost", BattleType.Tower, () => Screen.SetTowerResultUISet(false), 1.2f, false, true },
+        { "gold won", BattleType.GoldDg, () => Screen.SetGoldDgResultUISet(true, false), 2, true, true },
+        { "gold lost", BattleType.GoldDg, () => Screen.SetGoldDgResultUISet(false, false), 1.2f, false, true },
+        { "gold skipped", BattleType.GoldDg, () => Screen.SetGoldDgResultUISet(true, true), 2, true, false },
+        { "diamonds won", BattleType.DiaDg, () => Screen.SetDiaDgResultUISet(100000, false), 3, true, true },
+        { "diamonds lost", BattleType.DiaDg, () => Screen.SetDiaDgResultUISet(99999, false), 2, false, true },
+        { "diamonds skipped", BattleType.DiaDg, () => Screen.SetDiaDgResultUISet(1, true), 2, true, false },
+        { "gear won", BattleType.EquipDg, () => Screen.SetEquipDgResultUISet(10, false), 2, true, true },
+        { "gear lost", BattleType.EquipDg, () => Screen.SetEquipDgResultUISet(0, false), 2, false, true },
+        { "souls won", BattleType.SoulDg, () => Screen.SetSoulDgResultUISet(false, true), 2, true, true },
+        { "souls lost", BattleType.SoulDg, () => Screen.SetSoulDgResultUISet(false, false), 2, false, true },
+        { "souls skipped", BattleType.SoulDg, () => Screen.SetSoulDgResultUISet(true, true), 2, true, true },
+        { "protein", BattleType.ProteinDg, () => Screen.SetProteinDgResultUISet(0, false), 1, true, true },
+        { "protein skipped", BattleType.ProteinDg, () => Screen.SetProteinDgResultUISet(0, true), 1, true, false },
+        { "relics won", BattleType.RelicDg, () => Screen.SetRelicDgResultUISet(1000000, false), 3, true, true },
+        { "relics lost", BattleType.RelicDg, () => Screen.SetRelicDgResultUISet(999999, false), 1, false, true },
+        { "relics skipped", BattleType.RelicDg, () => Screen.SetRelicDgResultUISet(0, true), 1, true, false },
+    };
+
+    [Theory]
+    [MemberData(nameof(Dungeons))]
+    public void A_dungeons_result_frees_the_input_once(string name, BattleType mode, Action show, float seconds, bool isWon, bool returns)
+    {
+        DataHandler.DiaDg.rewardSteps = [0.1f];
+        foreach (var isHurried in new[] { false, true })
+        {
+            Fight(returns ? mode : BattleType.Stage);
+            CoverCamera.CoverHold();
+            var change = BattleHandler.ChangeNumber;
+            show();
+            CoverCamera.CoverRelease();
+            Assert.True(CoverCamera.IsCoverOn(), name);
+            if (isHurried)
+            {
+                Screen.LoadingSkip();
+            }
+            Assert.Equal(isHurried ? seconds / 10 : seconds, TimeUntil(() => !CoverCamera.IsCoverOn()), 0.06f);
+
+            Assert.Equal((isWon, true), (Part<Dictionary<BattleType, SceneObject>>("goDgWins")[mode].ActiveSelf, Screen.IsDgResultOpen()));
+            Assert.Equal(returns ? change + 1 : change, BattleHandler.ChangeNumber);
+            Pass(4);
+            Assert.False(Screen.IsDgResultOpen());
+        }
+    }
+
+    private static void Fight(BattleType mode)
+    {
+        SetMode(mode);
+        BattleHandler.SetBattleTime(9, false);
+    }
+
+    private sealed class Cartoons : CartoonManager
+    {
+        public int Opened { get; private set; }
+
+        public override void OpenCartoon(dCartoon? cartoondata, bool bauto) => Opened++;
+    }
+
+    private sealed class Duels : PvpManager
+    {
+        public int Opened { get; private set; }
+
+        public override void OpenPvpResult() => Opened++;
+    }
+
+    private sealed class Poser : Ostrel
+    {
+        public int Pose { get; private set; }
+
+        public override void ChangeAnimState(int nextAnimNum) => Pose = nextAnimNum;
+    }
+}

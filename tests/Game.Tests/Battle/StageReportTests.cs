@@ -1,0 +1,142 @@
+using System.Net;
+
+namespace SpiltInk.Tests;
+
+/// <summary>Wins and jumps against a server that answers what a test tells it.</summary>
+public sealed class StageReportTests : BattleTest
+{
+    private readonly HttpListener server = new();
+    private readonly Queue<byte[]> replies = [];
+    private readonly string ownServer = UrlApi.PreUrl;
+
+    public StageReportTests()
+    {
+        var port = Random.Shared.Next(20000, 60000);
+        server.Prefixes.Add($"http://127.0.0.1:{port}/");
+        server.Start();
+        _ = Answer();
+        UrlApi.PreUrl = $"http://127.0.0.1:{port}";
+        SvConnectManager.Instance.ResetAll();
+        (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "token");
+    }
+
+    private static (int, int) Place => (DataHandler.GetArea(), DataHandler.GetStage());
+
+    private static byte[] Accepted => RecordJson.Write(new pStageClearReturn { playRecordDaily = new(), playRecordWeekly = new(), playRecordTotal = new() });
+
+    private static byte[] Incomplete => RecordJson.Write(new pStageClearReturn { playRecordDaily = new(), playRecordTotal = new() });
+
+    public override void Dispose()
+    {
+        SvConnectManager.Instance.ResetAll();
+        (SingleManager.UserState, SingleManager.UserToken) = (default, null);
+        UrlApi.PreUrl = ownServer;
+        server.Close();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(3, 20, eCondition.AreaClear, 3)]
+    [InlineData(3, 20, eCondition.StageClear, 320)]
+    [InlineData(3, 20, eCondition.BossSucc, 1)]
+    [InlineData(3, 7, eCondition.AreaClear, 2)]
+    [InlineData(3, 7, eCondition.StageClear, 307)]
+    [InlineData(3, 7, eCondition.BossSucc, 0)]
+    [InlineData(3, 7, eCondition.EpicSucc, 1)]
+    public void A_confirmed_win_is_recorded(int area, int stage, eCondition condition, int value)
+    {
+        DataHandler.Missions = [new dQuest { condType = condition }];
+        DataHandler.GoToStage(area, stage, area, stage - 1);
+        Battle.StageChange();
+        Receive(Accepted);
+        Assert.Equal(value, DataHandler.PlayRecordTotal.missionValue);
+    }
+
+    [Fact]
+    public void A_refusal_puts_the_player_back_to_before_what_was_refused()
+    {
+        DataHandler.GoToStage(3, 5, 3, 4);
+        Battle.StageChange();
+        Battle.StageChange();
+        Assert.Equal((3, 7), Place);
+        Receive(Incomplete, Incomplete);
+        Assert.Equal((3, 5), Place);
+        Assert.Equal(4, DataHandler.GetClearStage());
+
+        Battle.StageChange();
+        Battle.GoToWantArea(1, 9, 3, 5);
+        Receive(Accepted, Incomplete);
+        Assert.Equal((3, 6), Place);
+        Assert.True(BattleHandler.IsOnRoad);
+    }
+
+    [Theory]
+    [InlineData(4, true, "305")]
+    [InlineData(4, false, "305")]
+    [InlineData(5, true, "")]
+    public void A_first_win_leads_to_its_offer(int cleared, bool isReplyFirst, string offers)
+    {
+        var shop = new SceneObject("shop").Add<Shop>();
+        DataHandler.GoToStage(3, 5, 3, cleared);
+        Battle.StageChange();
+        if (!isReplyFirst)
+        {
+            Battle.CheckShopPopStage(-1);
+        }
+        Receive(Accepted);
+        if (isReplyFirst)
+        {
+            Battle.CheckShopPopStage(-1);
+        }
+        Assert.Equal(offers, string.Join(' ', shop.Offers));
+    }
+
+    private void Receive(params byte[][] answers)
+    {
+        lock (replies)
+        {
+            Array.ForEach(answers, replies.Enqueue);
+        }
+        for (var i = 0; i < 2000 && (SvConnectManager.DataSavingCount > 0 || HasReplies()); i++)
+        {
+            Engine.Step(0.1f);
+            Thread.Sleep(1);
+        }
+        Engine.Step(0.1f);
+        Assert.False(HasReplies());
+    }
+
+    private bool HasReplies()
+    {
+        lock (replies)
+        {
+            return replies.Count > 0;
+        }
+    }
+
+    private async Task Answer()
+    {
+        while (server.IsListening)
+        {
+            var call = await server.GetContextAsync();
+            byte[] reply;
+            while (!HasReplies())
+            {
+                await Task.Delay(1);
+            }
+            lock (replies)
+            {
+                reply = replies.Dequeue();
+            }
+            await call.Response.OutputStream.WriteAsync(reply);
+            call.Response.Close();
+        }
+    }
+
+    private sealed class Shop : ShopManager
+    {
+        public List<long> Offers { get; } = [];
+
+        public override void CheckPackPopup(eCondition condition, long value) => Offers.Add(value);
+    }
+}

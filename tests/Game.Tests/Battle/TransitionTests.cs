@@ -1,0 +1,180 @@
+namespace SpiltInk.Tests;
+
+public sealed class TransitionTests : TimelineTest
+{
+    [Fact]
+    public void The_next_stage_is_built_in_the_dark()
+    {
+        Battle.StageChange();
+        Assert.True(Battle.onChangeStage);
+        Assert.Equal(0.8f, TimeUntil(() => !Battle.onChangeStage), 0.03f);
+        Assert.Equal(1, Part<Image>("imgStageFade").Alpha);
+        Assert.Equal(0.6f, TimeUntil(() => BattleHandler.IsOnRoad), 0.03f);
+        Assert.Equal((false, false, true), (Part<Image>("imgStageFade").Object.ActiveSelf, Part<SceneObject>("skipScreen").ActiveSelf, Screen.bAutoBattle));
+    }
+
+    [Fact]
+    public void A_skip_runs_every_step_ten_times_faster()
+    {
+        Battle.StageChange();
+        var steps = StepsIn(2);
+        Assert.InRange(steps.Count, 10, 30);
+        Battle.StageChange();
+        Pass(0.4f);
+        Screen.LoadingSkip();
+        Assert.Equal(0.1f, TimeUntil(() => BattleHandler.IsOnRoad), 0.03f);
+
+        Battle.StageChange();
+        Screen.LoadingSkip();
+        Assert.Equal(steps, StepsIn(0.3f));
+    }
+
+    [Fact]
+    public void The_first_arrival_in_an_area_is_shown_once()
+    {
+        DataHandler.GoToStage(1, 20, 1, 19);
+        Screen.Init();
+        Pass(1);
+        for (var i = 0; i < 2; i++)
+        {
+            Battle.StageChange();
+            Assert.Equal(i == 0 ? 9.1f : 1.4f, TimeUntil(() => BattleHandler.IsOnRoad), 0.05f);
+            DataHandler.GoToStage(1, 20, 1, 20);
+        }
+    }
+
+    [Fact]
+    public void Automatic_fever_leaves_the_arrival_out()
+    {
+        DataHandler.GoToStage(1, 20, 1, 19);
+        Screen.Init();
+        Screen.bAutoFever = true;
+        Battle.StageChange();
+
+        Assert.Equal(1.4f, TimeUntil(() => BattleHandler.IsOnRoad), 0.05f);
+        Assert.False(Screen.bAutoFever);
+    }
+
+    [Fact]
+    public void The_first_area_of_a_theme_begins_with_its_cartoon()
+    {
+        var cartoons = Replace<Cartoons, CartoonManager>();
+        DataHandler.LoadCartoon([new dCartoon { theme = 1, num = 0 }]);
+        DataHandler.GoToStage(0, 20, 0, 19);
+        Screen.Init();
+        Battle.StageChange();
+        TimeUntil(() => BattleHandler.IsOnRoad);
+        Assert.Equal(1, cartoons.Opened);
+        Screen.OffAutoBattle();
+
+        Screen.EndCartoon();
+        Assert.True(Screen.bAutoBattle);
+    }
+
+    [Theory]
+    [InlineData(3, eCondition.EpicTry)]
+    [InlineData(20, eCondition.BossTry)]
+    public void A_boss_says_all_his_lines(int stage, eCondition tried)
+    {
+        DataHandler.GoToStage(1, stage, 1, stage - 1);
+        var lines = stage == 20 ? DataHandler.GetBossDescs(1, stage).Length : 1;
+        var seconds = 1.05f + 2 * lines;
+        Battle.BossStageChange();
+        Assert.Equal(seconds, TimeUntil(() => BattleHandler.type != BattleType.Stage), 0.06f);
+        Assert.Equal((BossView, true, true), (Camera.HalfHeight, Part<SceneObject>("goBossRetire").ActiveSelf, Screen.bAutoBattle));
+        Assert.Equal((1, false), (Tries(tried), Part<SceneObject>("goBossStagePanel").ActiveSelf));
+
+        Battle.ReturnStage();
+        Pass(0.5f);
+        Battle.BossStageChange();
+        Pass(0.1f);
+        Screen.LoadingSkip();
+        TimeUntil(() => BattleHandler.type != BattleType.Stage);
+        Assert.Equal(2, Tries(tried));
+    }
+
+    [Fact]
+    public void An_overtaken_entry_leaves_no_trace()
+    {
+        Battle.BossStageChange();
+        Pass(1);
+        Battle.ReturnStage();
+        Pass(5);
+
+        Assert.True(BattleHandler.IsOnRoad);
+        Assert.Equal(RoadView, Camera.HalfHeight);
+        Assert.DoesNotContain(true, new[] { "goBossStage", "goBossRetire", "goBossStagePanel", "skipScreen" }.Select(name => Part<SceneObject>(name).ActiveSelf));
+    }
+
+    public static TheoryData<BattleType, float, float, bool> Dungeons => new()
+    {
+        { BattleType.Tower, 4.1f, BossView, true },
+        { BattleType.GoldDg, 4.1f, RoadView, true },
+        { BattleType.DiaDg, 4.1f, RoadView, true },
+        { BattleType.EquipDg, 4.1f, RoadView, true },
+        { BattleType.SoulDg, 4.1f, RoadView, false },
+        { BattleType.ProteinDg, 4.3f, RoadView, false },
+        { BattleType.RelicDg, 4.1f, RoadView, true },
+        { BattleType.ThemeDg, 5.15f, RoadView, true },
+    };
+
+    [Theory]
+    [MemberData(nameof(Dungeons))]
+    public void Each_dungeon_begins_when_its_banner_has_passed(BattleType mode, float seconds, float view, bool hasComrades)
+    {
+        var comrades = Part<Button[]>("btnComrades", Main)[0];
+        comrades.Interactable = true;
+        Enter(mode);
+        Assert.Equal(seconds, TimeUntil(() => BattleHandler.type == mode), 0.06f);
+
+        Assert.Equal((mode, view, true), (BattleHandler.TypeNow, Camera.HalfHeight, Screen.bAutoBattle));
+        Assert.Equal(hasComrades, comrades.Interactable);
+        Assert.True(Part<Dictionary<BattleType, BattleBar>>("bars")[mode].IsActive);
+        Assert.True(Part<Button>(mode == BattleType.ThemeDg ? "btnThemeDgExit" : "btnDgExit").Interactable);
+        Assert.False(Part<SceneObject>("goDgStart").ActiveSelf);
+    }
+
+    [Fact]
+    public void A_duel_can_be_left_once_it_has_begun()
+    {
+        var (share, exit) = (Part<Slider>("sldBattleDamageRate"), Part<Button>("btnBattleExit"));
+        (share.Value, exit.Interactable) = (0.9f, true);
+        Battle.PvpStageChange(new cPvpSpec(), new cPvpSpec());
+        Assert.Equal((0.5f, false), (share.Value, exit.Interactable));
+
+        Assert.Equal(7.1f, TimeUntil(() => exit.Interactable), 0.1f);
+        Assert.Equal(BattleType.PVP, BattleHandler.type);
+        Assert.False(Part<SceneObject>("goPnPvpWait").ActiveSelf);
+    }
+
+    private const float RoadView = 7.14f;
+    private const float BossView = 9.2f;
+
+    private static Camera Camera => Part<Camera>("mainCamera");
+
+    private static int Tries(eCondition condition) =>
+        condition == eCondition.EpicTry ? DataHandler.PlayRecordTotal.tryEpic : DataHandler.PlayRecordTotal.tryBoss;
+
+    private static void Enter(BattleType mode)
+    {
+        Action enter = mode switch
+        {
+            BattleType.Tower => Battle.TowerStageChange,
+            BattleType.GoldDg => () => Battle.GoldDgStageChange(1),
+            BattleType.DiaDg => Battle.DiaDgStageChange,
+            BattleType.EquipDg => Battle.EquipDgStageChange,
+            BattleType.SoulDg => () => Battle.SoulDgStageChange(5),
+            BattleType.ProteinDg => Battle.ProteinDgStageChange,
+            BattleType.RelicDg => Battle.RelicDgStageChange,
+            _ => () => Battle.ThemeDgStageChange(5),
+        };
+        enter();
+    }
+
+    private sealed class Cartoons : CartoonManager
+    {
+        public int Opened { get; private set; }
+
+        public override void OpenCartoon(dCartoon? cartoondata, bool bauto) => Opened++;
+    }
+}
