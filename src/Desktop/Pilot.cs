@@ -7,6 +7,7 @@ namespace SpiltInk.Desktop;
 sealed class Pilot : Component
 {
     const float Pause = 0.2f;
+    const float BeforeFight = 2;
     const float BeforePicture = 4;
 
     /// <summary>What is tapped as soon as it can be, the first one first.</summary>
@@ -32,6 +33,7 @@ sealed class Pilot : Component
         if (IntroUIManager.IsNull())
         {
             Enabled = false;
+            CallIn(BeforeFight, Fight);
             if (shot != null)
             {
                 CallIn(BeforePicture, () => WindowHost.Screenshot(shot, done: Engine.Quit));
@@ -41,6 +43,14 @@ sealed class Pilot : Component
         {
             rest = Pause;
             Act();
+        }
+    }
+
+    static void Fight()
+    {
+        if (BattleUIManager.Present is { bAutoBattle: false } screen)
+        {
+            screen.OnOffAutoBattle();
         }
     }
 

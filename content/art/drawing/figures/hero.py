@@ -240,8 +240,12 @@ def draw():
     draw_portraits(all_parts)
     shared, drawn = sprites(all_parts.values())
     outlined = {part.name for part in all_parts.values() if part.inks}
-    whole = ''.join(f'<use xlink:href="#{part}{ink}" transform="{at}"/>' for ink in ('-ink', '')
-        for part, at in solve('ready') if not ink or part in outlined)
-    drawn.append(f'<g id="picture"><g transform="scale(.6)">{whole}</g></g>')
+    # only his reflection is shown in a picture of its own: the others have theirs in the wardrobe
+    drawn.append('<g id="picture"><use xlink:href="#_bare-ink"/><use xlink:href="#_bare"/></g>'
+        '<g id="_bare-ink"/><g id="_bare"/>')
+    for ink in ('-ink', ''):
+        whole = ''.join(f'<use xlink:href="#{part.replace("calm", "shout")}{ink}" transform="{at}"/>'
+            for part, at in solve('ready') if not ink or part in outlined)
+        drawn.append(f'<g id="_reflection{ink}" transform="scale(-1 1)">{whole}</g>')
     drawn.append('<g id="shadow"><ellipse rx="150" ry="15" fill="#2A1B3D" fill-opacity=".32"/></g>')
     write('hero', drawn, shared, STYLE, .62, 1.5)
