@@ -23,6 +23,7 @@ public abstract class LinkTest : HubTest
         LocalizationText.CreateContent(Sheet);
         SingleManager.Instance.Init();
         (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "secret");
+        BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = BattleType.Stage;
         Time.Device = () => Noon.AddSeconds(Time.UnscaledNow + Away);
     }
 
