@@ -11,7 +11,9 @@ sealed record GameOptions
         --data FOLDER       keeps the player's data there
         --window 1280x720   opens the window in that size
         --language EN       EN KO JA CN TW FR DE ES RU
-        --shot FILE         lets a new player in, writes a picture of the game, ends
+        --screen NAME       lets a new player in and opens that screen
+        --shot FILE         the same, writes a picture of it, ends
+        --tour FOLDER       writes a picture of every screen, ends
         --headless SECONDS  plays without a window, as fast as it can, and says what happened
         """;
 
@@ -24,12 +26,16 @@ sealed record GameOptions
 
     public int? Language { get; private init; }
 
+    public string? Screen { get; private init; }
+
     public string? Shot { get; private init; }
+
+    public string? Tour { get; private init; }
 
     public double? HeadlessSeconds { get; private init; }
 
     /// <summary>Nobody is there to log in.</summary>
-    public bool IsUnattended => Shot != null || HeadlessSeconds != null;
+    public bool IsUnattended => (Screen ?? Shot ?? Tour) != null || HeadlessSeconds != null;
 
     /// <summary>Reads the arguments; throws a <see cref="FormatException"/> that names the one it doesn't understand.</summary>
     public static GameOptions Read(IReadOnlyList<string> arguments)
@@ -44,7 +50,9 @@ sealed record GameOptions
                 "--data" => options with { Data = Path.GetFullPath(value) },
                 "--window" when SizeIn(value) is { } size => options with { Window = size },
                 "--language" when TextLanguage.NumberOf(value) is { } language => options with { Language = language },
+                "--screen" when Screens.Find(value) != null => options with { Screen = value },
                 "--shot" => options with { Shot = Path.GetFullPath(value) },
+                "--tour" => options with { Tour = Path.GetFullPath(value) },
                 "--headless" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { HeadlessSeconds = seconds },
                 _ => throw new FormatException($"the game doesn't understand {arguments[i]} {value}"),
             };

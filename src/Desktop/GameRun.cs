@@ -67,8 +67,11 @@ sealed class GameRun(GameOptions options, string root)
         OpenContent(root);
         if (options.IsUnattended)
         {
-            Pilot.Start(options.Shot);
-            Bot.Start();
+            Pilot.Start(options);
+            if (options.HeadlessSeconds != null)
+            {
+                Bot.Start();
+            }
         }
     }
 

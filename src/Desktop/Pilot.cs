@@ -1,73 +1,117 @@
+using System.Collections;
 using System.Numerics;
 using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Goes through the start screen with a player's taps: for runs without a player.</summary>
+/// <summary>Plays where there is no player: goes through the start screen by taps, fights, opens screens and takes pictures.</summary>
 sealed class Pilot : Component
 {
     const float Pause = 0.2f;
-    const float BeforeFight = 2;
-    const float BeforePicture = 4;
+    const float Settling = 1.5f;
 
-    /// <summary>What is tapped as soon as it can be, the first one first.</summary>
-    static readonly string[] Buttons = ["goBtnLoginGuest", "goStart", "btnNameCheck", "btnNameStart", "btnDownload", "btnSkip"];
+    /// <summary>What is tapped as soon as it can be, the first one first, and what its screen is called.</summary>
+    static readonly (string Button, string Screen)[] Way =
+    [
+        ("goBtnLoginGuest", "login"), ("goStart", "start"), ("btnNameCheck", ""), ("btnNameStart", "name"), ("btnDownload", "download"), ("btnSkip", "prologue"),
+    ];
 
     static readonly string[] Agreements = ["tglNameTerms", "tglNamePrivacy"];
 
-    float rest = Pause;
+    readonly HashSet<string> taken = [];
+    GameOptions options = null!;
 
-    string? shot;
-
-    /// <summary>With a file, a picture of the game goes there, and the game ends.</summary>
-    public static void Start(string? shot)
+    public static void Start(GameOptions options)
     {
+        if ((options.Screen ?? options.Tour) != null)
+        {
+            // Won fights lead to bosses, and bosses keep the screens closed.
+            Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+            Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+        }
         var thing = new SceneObject(nameof(Pilot));
         Scenes.Keep(thing);
-        thing.Add<Pilot>().shot = shot;
+        var pilot = thing.Add<Pilot>();
+        pilot.options = options;
+        pilot.StartRoutine(pilot.Play());
     }
 
-    protected override void EveryFrame()
+    IEnumerator Play()
     {
-        rest -= Time.UnscaledDelta;
-        if (IntroUIManager.IsNull())
+        while (!IntroUIManager.IsNull())
         {
-            Enabled = false;
-            CallIn(BeforeFight, Fight);
-            if (shot != null)
+            yield return new WaitForRealSeconds(Pause);
+            if (!CoverCamera.IsCoverOn())
             {
-                CallIn(BeforePicture, () => WindowHost.Screenshot(shot, done: Engine.Quit));
+                yield return Enter();
             }
         }
-        else if (rest <= 0 && !CoverCamera.IsCoverOn())
+        yield return new WaitForSeconds(Settling * 2);
+        if (options.Screen is { } screen)
         {
-            rest = Pause;
-            Act();
+            Screens.Find(screen)!(true);
+            yield return new WaitForSeconds(Settling);
+        }
+        if (options.Shot is { } file)
+        {
+            yield return Take(file);
+            Engine.Quit();
+        }
+        if (options.Tour is { } folder)
+        {
+            foreach (var (name, turn) in Screens.All)
+            {
+                Engine.Guard(() => turn(true), name);
+                yield return new WaitForSeconds(Settling);
+                yield return Take(Path.Combine(folder, name + ".png"));
+                Engine.Guard(() => turn(false), name);
+                yield return new WaitForSeconds(Pause);
+            }
+            Engine.Quit();
         }
     }
 
-    static void Fight()
-    {
-        if (BattleUIManager.Present is { bAutoBattle: false } screen)
-        {
-            screen.OnOffAutoBattle();
-        }
-    }
-
-    static void Act()
+    IEnumerator Enter()
     {
         if (Find<InputField>("inputName") is { Value: "" } field)
         {
             field.Value = $"Quill{Time.Random.Next(100000)}";
-            return;
+            yield break;
         }
-        var target = Agreements.Select(Find<Toggle>).FirstOrDefault(toggle => toggle is { IsOn: false })
-            ?? (Control?)Buttons.Select(Find<Button>).FirstOrDefault(button => button is { IsUsable: true });
-        if (target?.Object is { Rect: { } rect } thing)
+        if (Agreements.Select(Find<Toggle>).FirstOrDefault(toggle => toggle is { IsOn: false }) is { } agreement)
         {
-            var middle = Vector2.Transform((rect.Min + rect.Max) / 2, thing.World);
-            Input.Tap(middle.X, middle.Y);
+            Tap(agreement);
+            yield break;
         }
+        var (button, screen) = Way.FirstOrDefault(step => Find<Button>(step.Button) is { IsUsable: true });
+        if (button == null)
+        {
+            yield break;
+        }
+        if (options.Tour is { } folder && screen.Length > 0 && taken.Add(screen))
+        {
+            yield return new WaitForSeconds(Settling * 2);
+            yield return Take(Path.Combine(folder, screen + ".png"));
+        }
+        if (Find<Button>(button) is { } target)
+        {
+            Tap(target);
+        }
+    }
+
+    static IEnumerator Take(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var isDone = false;
+        WindowHost.Screenshot(file, done: () => isDone = true);
+        yield return new WaitUntil(() => isDone);
+    }
+
+    static void Tap(Control target)
+    {
+        var rect = target.Object.Rect!;
+        var middle = Vector2.Transform((rect.Min + rect.Max) / 2, target.Object.World);
+        Input.Tap(middle.X, middle.Y);
     }
 
     static T? Find<T>(string name)
