@@ -25,6 +25,10 @@ static class Screens
         ("title", on => Choose(on, Main.OpenPeerageInfo, Main.ClosePeerageInfo)),
         ("buffs", on => Choose(on, SubUIManager.Instance.OpenBuff, SubUIManager.Instance.CloseBuff)),
         ("settings", on => Main.SettingOnOff(on)),
+        ("name", on => OpenInSettings(on, SettingManager.Instance.OpenPlayerName)),
+        ("language", on => OpenInSettings(on, SettingManager.Instance.OpenLanguageChangePopup)),
+        ("away", on => Main.OfflineOnOff(on)),
+        ("sleep", on => Choose(on, SleepUIManager.Instance.OpenSleepUI, SleepUIManager.Instance.CloseSleepUI)),
     ];
 
     static MainUIManager Main => MainUIManager.Instance;
@@ -32,4 +36,13 @@ static class Screens
     public static Action<bool>? Find(string name) => Array.Find(All, screen => screen.Name == name).Turn;
 
     static void Choose(bool on, Action open, Action close) => (on ? open : close)();
+
+    static void OpenInSettings(bool on, Action open)
+    {
+        Main.SettingOnOff(on);
+        if (on)
+        {
+            open();
+        }
+    }
 }
