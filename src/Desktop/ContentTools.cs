@@ -11,7 +11,7 @@ static class ContentTools
     {
         PictureTables.Provide();
         var texts = new Lazy<Dictionary<string, string>>(() =>
-            TextSheets.Read(Path.Combine(contentFolder, "texts")).DistinctBy(text => text.Key).ToDictionary(text => text.Key, text => text.Wordings[0]));
+            TextSheets.Read(Path.Combine(contentFolder, "texts")).DistinctBy(text => text.Key).ToDictionary(text => text.Key, text => text.Wordings[0].Replace("\\n", "\n")));
         SceneFiles.TextOf = key => texts.Value.GetValueOrDefault(key);
     }
 

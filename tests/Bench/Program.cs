@@ -5,9 +5,11 @@ Row[] rows =
 [
     .. EngineRows.All,
     .. HubRows.All,
+    .. FightRows.All,
     .. DrawingRows.All,
     .. RecordRows.All,
     .. DrawRows.All,
+    .. BattleRows.All,
     .. ServerRows.All,
 ];
 

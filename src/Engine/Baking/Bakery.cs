@@ -83,7 +83,7 @@ public static class Bakery
                     continue;
                 }
                 names.Add(name);
-                Add(name, name, new Dictionary<string, string>());
+                Add(name, name, [], []);
             }
             catch (XmlException broken)
             {
@@ -116,16 +116,20 @@ public static class Bakery
             {
                 return $"there is another sheet named {name}";
             }
-            Add(name, source, variant.Elements("slot").ToDictionary(slot => slot.Attribute("name")!.Value, slot => slot.Attribute("colour")!.Value));
+            Add(
+                name,
+                source,
+                variant.Elements("slot").ToDictionary(slot => slot.Attribute("name")!.Value, slot => slot.Attribute("colour")!.Value),
+                variant.Elements("swap").ToDictionary(swap => swap.Attribute("part")!.Value, swap => swap.Attribute("for")!.Value));
             return null;
         }
 
-        void Add(string name, string source, Dictionary<string, string> slots)
+        void Add(string name, string source, Dictionary<string, string> slots, Dictionary<string, string> swaps)
         {
             var (path, bytes, atlas) = drawings[source];
-            var recipe = $"{Version}|{name}|{scale}|{string.Join(';', slots.OrderBy(slot => slot.Key, StringComparer.Ordinal))}|";
+            var recipe = $"{Version}|{name}|{scale}|{string.Join(';', slots.Concat(swaps).OrderBy(change => change.Key, StringComparer.Ordinal))}|";
             var key = Hash([.. Encoding.UTF8.GetBytes(recipe), .. bytes]);
-            sheets.Add(new Sheet(new SheetJob(name, path, slots, scale, Path.Combine(cacheFolder, key + ".sheet")), key, atlas ?? name));
+            sheets.Add(new Sheet(new SheetJob(name, path, slots, swaps, scale, Path.Combine(cacheFolder, key + ".sheet")), key, atlas ?? name));
         }
     }
 

@@ -5,10 +5,14 @@ static class PaintedSheet
 {
     public static void Bake(SheetJob job)
     {
-        var drawing = new SheetDrawing(job.Drawing, job.Slots);
+        var drawing = new SheetDrawing(job.Drawing, job.Slots, job.Swaps);
         foreach (var slot in drawing.UnknownSlots)
         {
             throw new InvalidDataException($"{job.Name}: the drawing has no colour slot '{slot}'");
+        }
+        foreach (var id in drawing.UnknownSwaps)
+        {
+            throw new InvalidDataException($"{job.Name}: the drawing has no '{id}' to swap");
         }
         var sprites = new List<PaintedSprite>();
         foreach (var sprite in drawing.Sprites())
@@ -51,5 +55,6 @@ static class PaintedSheet
     }
 }
 
-/// <summary>One sheet to paint: which drawing in which colours, and where the result goes.</summary>
-sealed record SheetJob(string Name, string Drawing, IReadOnlyDictionary<string, string> Slots, float Scale, string Result);
+/// <summary>One sheet to paint: which drawing in which colours and with which helpers swapped, and where the result goes.</summary>
+sealed record SheetJob(
+    string Name, string Drawing, IReadOnlyDictionary<string, string> Slots, IReadOnlyDictionary<string, string> Swaps, float Scale, string Result);

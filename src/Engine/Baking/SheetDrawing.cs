@@ -12,7 +12,10 @@ sealed class SheetDrawing
     readonly Dictionary<string, XElement> byId = [];
     readonly XElement root;
 
-    public SheetDrawing(string path, IReadOnlyDictionary<string, string> slots)
+    /// <param name="path">The sheet.</param>
+    /// <param name="slots">Other colours for its slots.</param>
+    /// <param name="swaps">Ids of helpers that are drawn wherever the sheet refers to others.</param>
+    public SheetDrawing(string path, IReadOnlyDictionary<string, string> slots, IReadOnlyDictionary<string, string> swaps)
     {
         root = XDocument.Load(path).Root ?? throw new InvalidDataException("an empty drawing");
         var colours = new ColourSlots();
@@ -36,12 +39,19 @@ sealed class SheetDrawing
             {
                 byId.TryAdd(id.Value, element);
             }
+            if (element.Attribute(Link + "href") is { Value: ['#', .. var used] } link && swaps.TryGetValue(used, out var other))
+            {
+                link.Value = "#" + other;
+            }
         }
+        UnknownSwaps = [.. swaps.SelectMany(swap => new[] { swap.Key, swap.Value }).Where(id => !byId.ContainsKey(id))];
         Scale = Numbers(root, "data-scale")?[0] ?? 1;
         Detail = Numbers(root, "data-detail")?[0] ?? 1;
     }
 
     public IReadOnlyList<string> UnknownSlots { get; }
+
+    public IReadOnlyList<string> UnknownSwaps { get; }
 
     /// <summary>Canvas pixels per unit of the drawing.</summary>
     public float Scale { get; }

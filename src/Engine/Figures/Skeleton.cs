@@ -4,7 +4,7 @@ namespace Inkwell;
 public sealed class Skeleton : Visual
 {
     const float FlashTime = 0.1f;
-    const float FlashLight = 0.35f;
+    const float FlashLight = 0.25f;
 
     double flashed = double.NegativeInfinity;
     string source = "";

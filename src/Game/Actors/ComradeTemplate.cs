@@ -10,7 +10,10 @@ static class ComradeTemplate
     static readonly Vector2 muzzle = new(0.7f, 0.1f);
 
     /// <summary>Who throws in an arc; everybody else shoots straight.</summary>
-    static readonly string[] throwers = ["f008", "f047", "f053"];
+    static readonly string[] throwers = ["f047", "f053"];
+
+    /// <summary>Who holds a ray on his target instead of shooting.</summary>
+    const string RayHolder = "f008";
 
     static readonly Dictionary<string, SceneObject> built = [];
 
@@ -46,6 +49,10 @@ static class ComradeTemplate
         {
             twin.hitParticles = [AddEffect(root, "shot-start", middle + muzzle), AddEffect(root, "hit-steam", middle + muzzle)];
         }
+        else if (path == RayHolder)
+        {
+            comrade.beam = AddRay(root, middle + muzzle);
+        }
         else if (attacks[0].Clip.Name == "shoot")
         {
             comrade.bullet = AddShot(root, path, middle + muzzle);
@@ -67,6 +74,15 @@ static class ComradeTemplate
         bullet.bulletEnd = AddEffect(shot, "shot-arrival", Vector2.Zero);
         bullet.isParabola = throwers.Contains(path);
         return bullet;
+    }
+
+    static Beam AddRay(SceneObject root, Vector2 place)
+    {
+        var part = AddPart(root, "ray");
+        part.LocalPosition = new Vector3(place, 0);
+        var ray = new Beam { Sprite = Assets.Sprite("effects[beam]"), Color = new Color(1, 0.85f, 0.45f), Order = EffectOrder, Additive = true };
+        part.Add(ray);
+        return ray;
     }
 
     static ComradeTune? TuneOf(string path) => path switch

@@ -11,5 +11,7 @@ public class EffectBoneSet : Component
 
     protected override void Created() => ostrel ??= Object.GetAbove<Ostrel>();
 
+    protected override void Shown() => AfterFrame();
+
     protected override void AfterFrame() => ostrel?.SkillEffect(Object, handNum);
 }

@@ -51,6 +51,7 @@ public class Lunge : Component
         Object.LocalPosition = home;
     }
 
+    /// <summary>From where the figure stands; called while it is at home.</summary>
     Vector3 FindWay()
     {
         if (creature?.monoTarget is not { } target || !Exists(target))
@@ -59,7 +60,7 @@ public class Lunge : Component
         }
         var to = target.trfCreature.Position;
         var height = target.GetBoneWorldPosByBoneName("hpbar") is { onSucces: true } top ? top.vec.Y - to.Y : 0;
-        var from = creature.Object.Position;
+        var from = Object.Position;
         var side = MathF.Sign(to.X - from.X);
         var scale = creature.Object.WorldScale;
         var gap = Reach * MathF.Abs(scale.X) + Girth * height;

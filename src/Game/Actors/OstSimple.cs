@@ -21,5 +21,7 @@ public class OstSimple : Component
     /// <summary>Gives back what the figure wears.</summary>
     public void ClearResources() => Wardrobe.Empty();
 
+    protected override void Destroyed() => ClearResources();
+
     protected override void Copied(CopyMap map) => wardrobe = null;
 }

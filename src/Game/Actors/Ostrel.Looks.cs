@@ -6,10 +6,10 @@ public partial class Ostrel
     /// <summary>Where the pictures of a weapon go.</summary>
     public static readonly Weapon[] equippables =
     [
-        new(OstWeaponParts.Arm_L_1, "Arm_L_1", "default", "gauntlet-cuff-back"),
-        new(OstWeaponParts.Arm_L_2, "Arm_L_2", "default", "gauntlet-fist-back"),
-        new(OstWeaponParts.Arm_R_1, "Arm_R_1", "default", "gauntlet-cuff-front"),
-        new(OstWeaponParts.Arm_R_2, "Arm_R_2", "default", "gauntlet-fist-front"),
+        new(OstWeaponParts.Arm_L_1, "Arm_L_1", "gauntlet-cuff-back"),
+        new(OstWeaponParts.Arm_L_2, "Arm_L_2", "gauntlet-fist-back"),
+        new(OstWeaponParts.Arm_R_1, "Arm_R_1", "gauntlet-cuff-front"),
+        new(OstWeaponParts.Arm_R_2, "Arm_R_2", "gauntlet-fist-front"),
     ];
 
     /// <summary>The heroine in fever and in the skills 3 and 4.</summary>
@@ -88,6 +88,8 @@ public partial class Ostrel
 
     protected override void Copied(CopyMap map) => wardrobe = null;
 
+    protected override void Destroyed() => ClearResources();
+
     static void Dress(FigureAnimation heroine, Figure? figure)
     {
         heroine.Get<Skeleton>()!.Figure = figure;
@@ -96,5 +98,5 @@ public partial class Ostrel
     }
 
     /// <summary>A part of the arms: its slot, and the attachment there whose place its picture takes.</summary>
-    public sealed record Weapon(OstWeaponParts ostWeaponParts, string slot, string templateSkin, string templateAttachment);
+    public sealed record Weapon(OstWeaponParts ostWeaponParts, string slot, string templateAttachment);
 }

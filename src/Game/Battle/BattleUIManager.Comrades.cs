@@ -18,7 +18,7 @@ public partial class BattleUIManager
         [340020] = (new(0, -2, 0), 1),
         [340027] = (new(ViewWidth * -0.4f, -1.6f, 0), 1),
         [340028] = (new(ViewWidth * -0.35f, -5.7f, 0), 1),
-        [340029] = (new(ViewWidth * -0.05f, -5.3f, 0), 0.8f),
+        [340029] = (new(ViewWidth * -0.05f, -4.2f, 0), 0.8f),
     };
 
     /// <summary>The place of a companion's feet, from the middle of the view.</summary>

@@ -37,8 +37,8 @@ public static partial class DataHandler
         () => LoadQuest(data.sysQuestDaily, data.sysQuestWeekly, data.sysQuestAchieve, data.sysQuestMission),
         () => LoadRaidStage(data.sysRaidStage),
         () => UpdateEvent(data.sysEvent),
-        () => BuffManager.Instance.Init(),
         InitDataHandler,
+        () => BuffManager.Instance.Init(),
     ];
 
     /// <summary>Takes over the player's state after the tables; whoever was last here before today has a new day coming.</summary>

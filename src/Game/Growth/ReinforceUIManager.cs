@@ -7,11 +7,7 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
 
     bool bInitRein;
 
-    public void Init()
-    {
-        SetLocks();
-        CheckSkillUp();
-    }
+    public void Init() => CheckSkillUp();
 
     public void SetReinforceItem()
     {
@@ -22,6 +18,7 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
         }
     }
 
+    // Muscles and awakening have no lists yet: their tabs stay locked.
     public void SetMuscleReinforceItem()
     {
     }

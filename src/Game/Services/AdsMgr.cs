@@ -29,10 +29,11 @@ public class AdsMgr : LastingSingleton<AdsMgr>
 
     public void Init() => RewardVideoMgr.Instance.Init();
 
-    public void ShowRewardAds(eGoodsGet gettype, Action? actionsucc, Action? actionfail)
+    public virtual void ShowRewardAds(eGoodsGet gettype, Action? actionsucc, Action? actionfail)
     {
         if (actionRVSucc != null || actionRVFail != null)
         {
+            actionfail?.Invoke();
             return;
         }
         (B_ADS_CLICK, B_ADS_REWARD, B_ADS_CLOSE) = (false, false, false);
@@ -66,7 +67,7 @@ public class AdsMgr : LastingSingleton<AdsMgr>
     public static bool GetAdsAvailable() => SvConnectManager.HasNetwork && RewardVideoMgr.GetAdsAvailable();
 
     /// <summary>Counts a watched video without showing one.</summary>
-    public void AddRewardAdsCountOnly() => DataHandler.AddPlayRecord(eCondition.AdsShow, 1);
+    public virtual void AddRewardAdsCountOnly() => DataHandler.AddPlayRecord(eCondition.AdsShow, 1);
 
     public void InvokeAdsRew() => B_ADS_REWARD = true;
 

@@ -3,6 +3,9 @@ namespace SpiltInk;
 /// <summary>App status, notices and pages.</summary>
 public sealed partial class DesktopPlatform
 {
+    /// <summary>The only kind that has news here.</summary>
+    const int GameNews = 1;
+
     AppStatus known = new() { status = eAppStatus.Fail };
     int lastNotice;
 
@@ -37,6 +40,14 @@ public sealed partial class DesktopPlatform
     public void CancelNotice(string id) => Log.Info($"notice {id} is cancelled");
 
     /// <summary>The game's server knows the player already.</summary>
+    public void ShowNews(int kind)
+    {
+        if (kind == GameNews)
+        {
+            PageBox.Open("all_notice", "service_news");
+        }
+    }
+
     public void SetUserData(string profile)
     {
     }

@@ -46,6 +46,9 @@ public interface IGamePlatform
 
     void CancelNotice(string id);
 
+    /// <summary>Shows the news of a kind, if there are any.</summary>
+    void ShowNews(int kind);
+
     /// <summary>Takes the player's summary, as JSON.</summary>
     void SetUserData(string profile);
 

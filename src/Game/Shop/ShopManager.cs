@@ -54,6 +54,9 @@ public class ShopManager : Singleton<ShopManager>
     }
 
     /// <summary>The store reports a paid purchase.</summary>
+    /// <summary>Offers the bundle of the first purchase.</summary>
+    public void OpenFirstBuyPackPopup() => MainUIManager.NotOpenYet();
+
     /// <summary>Takes the free box of the player's rank.</summary>
     public void BtnGetTax() => MainUIManager.NotOpenYet();
 

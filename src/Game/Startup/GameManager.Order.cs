@@ -11,6 +11,7 @@ public partial class GameManager
         DataHandler.InitDataHandler,
         BuffManager.Instance.Init,
         DataHandler.InitPlayData,
+        BeginHandsFree,
         () => CreatureHandler.SetOstrel(ostrel),
         () => CreatureHandler.SetOstrelEnemy(ostrelEnemy),
         () => CreatureHandler.SetRaidAnotherOst(ostRaidAnotherOst),
@@ -63,6 +64,18 @@ public partial class GameManager
         [() => Uncover(new Sequence(this), 1).Call(TutorialManager.Instance.Init)],
         [SingleManager.Instance.PauseOff],
     ];
+
+    /// <summary>A player who was never shown the switches starts with a hero who fights and challenges bosses by himself.</summary>
+    static void BeginHandsFree()
+    {
+        foreach (var choice in new[] { Global.SAVE_AutoBattle, Global.SAVE_AutoBoss })
+        {
+            if (!Storage.Saves.Has(choice))
+            {
+                Storage.Saves.Set(choice, true);
+            }
+        }
+    }
 
     /// <summary>From now on the battle runs.</summary>
     public void SetBattle()

@@ -62,11 +62,30 @@ public partial class IntroUIManager
         yield return null;
         foreach (var step in DataHandler.TableSteps(tables))
         {
-            step();
+            if (!TryStep(step))
+            {
+                OfferRetry(RequestTables);
+                yield break;
+            }
             yield return null;
         }
         SingleManager.Instance.LoadPurchaseDetailListAsync();
         RequestPlayer();
+    }
+
+    /// <summary>Data that make no sense must not leave the player on a screen that waits for ever.</summary>
+    static bool TryStep(Action step)
+    {
+        try
+        {
+            step();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error("the data of the start can't be used", error);
+            return false;
+        }
     }
 
     void RequestPlayer()
@@ -91,7 +110,11 @@ public partial class IntroUIManager
         Log.Info($"Check User : {player.playUser!.playerID}");
         foreach (var step in DataHandler.PlayerSteps(player))
         {
-            step();
+            if (!TryStep(step))
+            {
+                OfferRetry(RequestPlayer);
+                yield break;
+            }
             yield return null;
         }
         PreorderMgr.CheckPreorder(DataHandler.PlayData.preorder);

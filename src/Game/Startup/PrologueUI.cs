@@ -28,9 +28,11 @@ public class PrologueUI : Component
 
     Sequence? sequence;
     string language = "en";
-    int page;
     bool bNext = true;
     bool bPlaying;
+
+    /// <summary>The page shown; 0 before the first.</summary>
+    public int page { get; private set; }
 
     /// <summary>Without a first page there is no story to tell.</summary>
     public static bool HasPages => Assets.Has<Sprite>(AddressOf("en", 1));

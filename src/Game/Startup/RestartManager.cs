@@ -6,40 +6,28 @@ namespace SpiltInk;
 public class RestartManager : Component
 {
     const float Rest = 10;
-    const float MayActivateFrom = 0.8f;
+    const int LastStep = 36;
 
-    /// <summary>What the game scene leaves behind, one piece a frame; an empty step waits for the engine to let go of it.</summary>
-    static readonly Action[] Steps =
-    [
-        () => Time.Scale = 0,
-        Spinner.RemoveInstance,
-        IntroUIManager.RemoveInstance,
-        PvpManager.RemoveInstance,
-        MailManager.RemoveInstance,
-        QuestManager.RemoveInstance,
-        GachaUIManager.RemoveInstance,
-        MainUIManager.RemoveInstance,
-        ShopManager.RemoveInstance,
-        MapUIManager.RemoveInstance,
-        ComradeUIManager.RemoveInstance,
-        RelicUIManager.RemoveInstance,
-        EquipUIManager.RemoveInstance,
-        ReinforceUIManager.RemoveInstance,
-        BattleUIManager.RemoveInstance,
-        DungeonManager.RemoveInstance,
-        BattleHandler.RemoveInstance,
-        () => SvConnectManager.Instance.ResetAll(),
-        () => BuffManager.Instance.ResetAll(),
-        MonsterFactory.ResetAll,
-        CreatureHandler.ResetAll,
-        EffectHandler.ResetAll,
-        UIPoolFactory.ResetAll,
-        DataHandler.ResetAll,
-        () => SingleManager.Instance.ResetAll(),
-        Assets.Trim,
-        () => Time.Scale = 1,
-        CoverCamera.CoverRelease,
-    ];
+    /// <summary>
+    /// What outlives scenes, by the frame in which it is put back: each piece has time to let go of the ones before it.
+    /// The managers of the old scene need nothing, they ended with it.
+    /// </summary>
+    static readonly Dictionary<int, Action> Steps = new()
+    {
+        [1] = () => Time.Scale = 0,
+        [19] = () => SvConnectManager.Instance.ResetAll(),
+        [20] = () => BuffManager.Instance.ResetAll(),
+        [21] = MonsterFactory.ResetAll,
+        [22] = CreatureHandler.ResetAll,
+        [23] = EffectHandler.ResetAll,
+        [24] = EffectFactory.ResetAll,
+        [25] = UIPoolFactory.ResetAll,
+        [26] = DataHandler.ResetAll,
+        [29] = () => SingleManager.Instance.ResetAll(),
+        [32] = Assets.Trim,
+        [35] = () => Time.Scale = 1,
+        [LastStep] = CoverCamera.CoverRelease,
+    };
 
     [Scene] readonly Text txtVersion = null!;
     [Scene] readonly Camera mainCamera = null!;
@@ -55,9 +43,9 @@ public class RestartManager : Component
     static IEnumerator Restart()
     {
         yield return null;
-        foreach (var step in Steps)
+        for (var frame = 1; frame <= LastStep; frame++)
         {
-            step();
+            Steps.GetValueOrDefault(frame)?.Invoke();
             yield return null;
         }
         yield return YieldInstructionCache.WaitForSeconds(Rest);

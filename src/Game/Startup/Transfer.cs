@@ -7,7 +7,6 @@ public sealed class Transfer : IPending
 {
     const int PieceBytes = 16 * 1024;
 
-    static readonly HttpClient Http = new(new SocketsHttpHandler { Proxy = new OutsideProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
     static readonly Lock Gate = new();
     static readonly HashSet<Transfer> Running = [];
 
@@ -17,6 +16,9 @@ public sealed class Transfer : IPending
     long received;
 
     Transfer(Action<Transfer>? done) => this.done = done;
+
+    /// <summary>Sends everything that the game sends; tests put a server of their own behind it.</summary>
+    public static HttpClient Http { get; set; } = new(new SocketsHttpHandler { Proxy = new OutsideProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>A transfer in which nothing has moved for so long is lost.</summary>
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);

@@ -14,9 +14,12 @@ public sealed class BakeryTests : IDisposable
         Inkwell.Engine.Reset();
         Directory.CreateDirectory(Path.Combine(folder, "content", "art"));
         Draw("box", """<g id="red" data-size="20 10" data-slice="3 3 3 3"><rect class="skin" x="-2" y="0" width="24" height="14"/></g><g id="_hidden"><rect width="5" height="5"/></g>""");
-        Draw("hand", """<g id="fist"><rect class="skin" x="-4" y="-10" width="8" height="12"/></g>""");
+        Draw("hand", """
+            <g id="fist"><rect class="skin" x="-4" y="-10" width="8" height="12"/></g><g id="worn"><use xlink:href="#_glove"/></g>
+            <g id="_glove"/><g id="_mitten"><rect class="skin" width="6" height="6"/></g>
+            """);
         File.WriteAllText(Path.Combine(folder, "content", "art", "variants.xml"), """
-            <variants><variant sheet="hand" name="green-hand"><slot name="skin" colour="#00FF00"/></variant></variants>
+            <variants><variant sheet="hand" name="green-hand"><slot name="skin" colour="#00FF00"/><swap part="_glove" for="_mitten"/></variant></variants>
             """);
     }
 
@@ -40,6 +43,8 @@ public sealed class BakeryTests : IDisposable
         Assert.Equal(new Vector2(5, 11), fist.Pivot);
         Assert.Equal((255, 0), Middle(fist));
         Assert.Equal((0, 255), Middle(Assets.Sprite("green-hand[fist]")!));
+        Assert.False(Assets.Has<Sprite>("hand[worn]"));
+        Assert.Equal((0, 255), Middle(Assets.Sprite("green-hand[worn]")!));
     }
 
     [Fact]
@@ -100,7 +105,7 @@ public sealed class BakeryTests : IDisposable
 
     void Draw(string name, string parts) => File.WriteAllText(
         Path.Combine(folder, "content", "art", name + ".svg"),
-        $$"""<svg xmlns="http://www.w3.org/2000/svg"><style>.skin{fill:#FF0000}</style><defs>{{parts}}</defs></svg>""");
+        $$"""<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"><style>.skin{fill:#FF0000}</style><defs>{{parts}}</defs></svg>""");
 
     static (int Red, int Green) Middle(Sprite sprite)
     {

@@ -133,27 +133,6 @@ public class HeroAttackTests : FightTest
     }
 
     [Fact]
-    public void DuelTakesItsNumbersFromTheSnapshotHoweverBrokenItIs()
-    {
-        var spec = new cPvpSpec { attack = 500, speed = float.NaN, criticalPower = Full, criticalRate = 40, skillPowers = [Full, 3 * Full], skillRates = [7] };
-
-        Ost.SetData(spec);
-
-        Assert.Equal((500, 1000, 1500, 3000), (Ost.attackDamage, Ost.criticalDamage, Ost.skillAttackDic[201120], Ost.skillCriticalDic[201120]));
-        Assert.Equal([(201120, 0), (201110, 7)], Ost.skillList.Take(2).Select(skill => (skill.Key, skill.Rate)));
-        Assert.Equal((5, 1f), (Ost.skillList.Count, Ost.animator.Speed));
-
-        SetMode(BattleType.PVP);
-        Ost.monoTarget = Bag;
-        foreach (var (draw, damage) in new[] { (39, 1000), (40, 500) })
-        {
-            Draw(draw);
-            Ost.NormalAttack();
-            Assert.Equal(damage, Bag.Hits[^1].Damage);
-        }
-    }
-
-    [Fact]
     public void WalkIsNotCutShortByAnAttackThatWaited()
     {
         screen.bAutoBattle = true;

@@ -5,7 +5,8 @@ public abstract class HubTest : GameTest
 {
     protected static readonly DateTime Noon = TimeUtils.ToUTCTime(new DateTime(2031, 3, 4, 12, 0, 0));
 
-    private const string Pixel = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
+    /// <summary>A PNG of one pixel, as Base64.</summary>
+    protected const string Pixel = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
 
     private readonly Random dice = Time.Random;
 

@@ -3,13 +3,14 @@ from figures.creature import Creature, eye, ouch
 from figures.stage import gobbletoad, grumpcap, turnip
 from ink.pencil import *
 
-BIG = {'height': 600, 'size': .0098, 'shadow': 2.4, 'moves': 'boss-moves'}
+BIG = {'height': 600, 'size': .0098, 'shadow': 2.4}
 
 
 def tanglefoot():
     """A knot of roots that tied itself."""
     m = Creature('tanglefoot', 'Old Tanglefoot', {'bark': ('#B5835A', '#74484E', '#E9BE8E'),
-        'root': ('#9A6A52', '#5E3A4C', '#D09E78'), 'moss': ('#8DB83E', '#4A7A48', '#D0E87A')}, **BIG)
+        'root': ('#9A6A52', '#5E3A4C', '#D09E78'), 'moss': ('#8DB83E', '#4A7A48', '#D0E87A')}, **BIG,
+        crest=('hair', 0, -70, 2))
     for name, x, flip in (('leg-far', 90, 1), ('leg-near', -80, -1)):
         p = m.part(name, x, -110)
         p.piece(f'-40,-50 40,-50 46,10 {50+flip*30},60 {90+flip*40},104! {30+flip*20},96 0,110 '
@@ -49,7 +50,7 @@ def honoria():
     m = Creature('honoria', 'Queen Honoria', {'hive': ('#F4B93E', '#B86A34', '#FFE9A0'),
         'bee': ('#FFC93F', '#CE7D2B', '#FFEEA0'), 'stripe': ('#4A2E5E', '#2E1B45', '#7E5B97'),
         'wing': ('#D8F3FF', '#9CC9F0', '#FFFFFF'), 'collar': ('#FFF6E0', '#D3B8CC', '#FFFFFF'),
-        'gem': ('#E0446A', '#8A2456', '#FF9AB4')}, **BIG)
+        'gem': ('#E0446A', '#8A2456', '#FF9AB4')}, **BIG, crest=('crown', 0, -24, 2))
     for name, x, turn in (('wing-far', 70, 14), ('wing-near', -60, -14)):
         p = m.part(name, x, -400, turn, sway=6)
         s = 1 if x > 0 else -1
@@ -91,7 +92,7 @@ def honoria():
 def bellybroth():
     """A toad who thinks the pond is his soup."""
     m = gobbletoad()
-    m.name, m.title, m.height, m.size, m.moves, m.shadow = 'bellybroth', 'Baron Bellybroth', 250, .021, 'boss-moves', 1.4
+    m.name, m.title, m.height, m.size, m.shadow = 'bellybroth', 'Baron Bellybroth', 250, .021, 1.4
     m.scale = 1.4
     m.colours |= {'toad': ('#7EB85A', '#3E7A5A', '#CDEB8A'), 'belly': ('#F4ECC0', '#C4B48A', '#FFFBEA'),
         'spot': ('#F6C453', '#C27A32', '#FFF0B8'), 'hat': ('#FFF6E0', '#D3B8CC', '#FFFFFF'),
@@ -107,7 +108,6 @@ def bellybroth():
     p.piece('-5,40! 5,40! 5,-96! -5,-96!', 'wood', id='shaft', sh=None, rim=2)
     p.piece('-34,-98! 34,-98! 28,-70 0,-58 -28,-70', 'tin', id='bowl', sh=(6, 6), rim=3)
     p.piece(ellpts(0, 8, 17, 15), 'toad', id='hand', sh=(4, 5), rim=3)
-    m.crest = ('', 0, 0)
     return m
 
 
@@ -116,8 +116,7 @@ def miller():
     m = Creature('miller', 'The Whirling Miller', {'wall': ('#F4E4D0', '#B998B0', '#FFFFFF'),
         'roof': ('#E0614F', '#8F2E55', '#FF9E86'), 'sail': ('#FFF6E0', '#D3B8CC', '#FFFFFF'),
         'beam': ('#9A6A52', '#5E3A4C', '#D09E78'), 'door': ('#6B4456', '#452A42', '#9B7088')}, **BIG,
-        own_clips=('<clip name="idle" length="1.8" loop="true">', '  <key at="0" sails="0" whole="0"/>',
-        '  <key at="0.9" sails="45" whole="-2"/>', '  <key at="1.8" sails="90" whole="0"/>', '</clip>'))
+        crest=('hat', 96, -70, 2))
     for name, x in (('leg-far', 70), ('leg-near', -80)):
         p = m.part(name, x, -90)
         p.piece('-26,-40! 26,-40! 30,40 -30,40', 'beam', id='shin', sh=(8, 4), rim=4)
@@ -157,8 +156,7 @@ def miller():
 def grandma():
     """The eldest of the Grumpcaps: glasses, shawl and needles."""
     m = grumpcap()
-    m.name, m.title, m.size, m.moves, m.scale, m.crest = 'grandma', 'Grandma Grumpcap', .019, 'boss-moves', 1.4, ('',
-        0, 0)
+    m.name, m.title, m.size, m.scale = 'grandma', 'Grandma Grumpcap', .019, 1.4
     m.colours |= {'cap': ('#C9A0E0', '#7E5AA8', '#F0D6FF'), 'dot': ('#FFFFFF', '#D3C6E8', '#FFFFFF'),
         'wool': ('#E0446A', '#8A2456', '#FF9AB4')}
     p = m.part('shawl', 0, -46)
@@ -179,7 +177,7 @@ def pebblebeard():
     """A cliff that counts its pebbles."""
     m = Creature('pebblebeard', 'Pebblebeard', {'rock': ('#A99F98', '#6A5E7A', '#DCD4CC'),
         'rock2': ('#C4BAB0', '#82768C', '#F0E8E0'), 'beard': ('#8E867E', '#574C68', '#C4BCB0'),
-        'moss': ('#8DB85A', '#4A7A52', '#CDE88A')}, **BIG)
+        'moss': ('#8DB85A', '#4A7A52', '#CDE88A')}, **BIG, crest=('moss', 0, -14, 2.2))
     for name, x in (('leg-far', 100), ('leg-near', -90)):
         m.part(name, x, -70).piece('-66,70! -70,10! -40,-50! 40,-50! 66,0! 70,70!', 'rock', sh=(14, 8), rim=5)
     p = m.part('arm-far', 190, -340, -6)
@@ -216,7 +214,7 @@ def bell():
     """Tired of being rung."""
     m = Creature('bell', 'The Harbour Bell', {'brass': ('#E8AE46', '#A85E34', '#FFEBA6'),
         'wood2': ('#8A5A5E', '#55344A', '#C08E86'), 'rope2': ('#F0D0A0', '#B98A80', '#FFF3D6'),
-        'boot': ('#3E5C9A', '#263A70', '#7EA0DC')}, **BIG)
+        'boot': ('#3E5C9A', '#263A70', '#7EA0DC')}, **BIG, crest=('yoke', 0, -60, 2))
     for name, x in (('leg-far', 70), ('leg-near', -80)):
         p = m.part(name, x, -60)
         p.piece('-22,-60! 22,-60! 24,30 -24,30', 'wood2', id='shin', sh=(8, 4), rim=4)
@@ -254,7 +252,7 @@ def wyrm():
     """A dragon folded from paper."""
     m = Creature('wyrm', 'Kitewyrm', {'paper': ('#FF8E6E', '#B8405E', '#FFC9A8'),
         'fold': ('#FFC27A', '#D07A4A', '#FFF0C8'), 'belly': ('#FFF6E0', '#D3B8CC', '#FFFFFF'),
-        'bow': ('#4FB8E0', '#2A6EA8', '#B6ECFF')}, **BIG)
+        'bow': ('#4FB8E0', '#2A6EA8', '#B6ECFF')}, **BIG, crest=('head', 20, -112, 2))
     p = m.part('tail', 130, -120, sway=7)
     p.piece('-40,40! -20,-40! 80,-70! 140,-20! 220,-80! 250,-170! 280,-90! 236,-10! 150,50! 60,40!', 'paper', sh=None,
         rim=5, inner=[shape('80,-70! 140,-20! 150,60! 60,50!', 'paper-s')])
@@ -365,7 +363,8 @@ def owl():
     """An owl in a coat of a thousand keys."""
     m = Creature('owl', 'The Keykeeper', {'plume': ('#8A6AB0', '#553A7E', '#C4A6E4'),
         'face': ('#FFF1D8', '#D3AFB8', '#FFFFFF'), 'coat': ('#3E6FA8', '#24446E', '#7EB0E4'),
-        'key': ('#F6C453', '#C27A32', '#FFF0B8'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A')}, **BIG)
+        'key': ('#F6C453', '#C27A32', '#FFF0B8'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A')}, **BIG,
+        crest=('head', 0, -180, 2.3))
     for name, x in (('foot-far', 66), ('foot-near', -66)):
         p = m.part(name, x, -24)
         p.piece('-50,24! -54,4 -34,-4 -20,-24 20,-24 34,-4 54,4 50,24!', 'beak', sh=(8, 8), rim=4)
@@ -404,7 +403,8 @@ def owl():
 def blot():
     """The ink itself, with its hands on its hips."""
     m = Creature('blot', 'Mother Blot', {'ink2': ('#4B3A9E', '#22164E', '#8C7BE0'),
-        'shine': ('#8C7BE0', '#6A58C8', '#D9CCFF'), 'glow': ('#8CF0E0', '#2EC4B6', '#FFFFFF')}, **BIG)
+        'shine': ('#8C7BE0', '#6A58C8', '#D9CCFF'), 'glow': ('#8CF0E0', '#2EC4B6', '#FFFFFF')}, **BIG,
+        crest=('body', -14, -470, 2))
     p = m.part('leg-pool', 0, -20)
     p.piece('-260,6 -230,-30 -150,-40 0,-44 160,-40 240,-28 264,8 180,28 60,20 0,34 -110,22 -190,30', 'ink2',
         sh=(10, 12), rim=5)
@@ -435,8 +435,7 @@ def blot():
 def emperor():
     """It took a whole village to pull him up."""
     m = turnip()
-    m.name, m.title, m.size, m.moves, m.scale, m.crest = 'emperor', 'Emperor Turnip', .021, 'boss-moves', 1.4, ('', 0,
-        0)
+    m.name, m.title, m.size, m.scale = 'emperor', 'Emperor Turnip', .021, 1.4
     m.colours |= {'cape': ('#C93A56', '#7A1F4A', '#FF8E9E'), 'fur': ('#FFF6E0', '#D3B8CC', '#FFFFFF')}
     p = m.part('cape', 0, -34)
     p.piece('-78,-18 -40,-4 0,0 44,-4 82,-18 92,8 50,24 0,28 -50,24 -90,8', 'fur', sh=(6, 8), rim=4)

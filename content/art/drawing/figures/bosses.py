@@ -3,6 +3,7 @@ import math
 import random
 
 from figures.creature import Creature, eye
+from figures.manes import manes
 from ink.pencil import *
 
 SLOTS = {'toad': ('#FF9F4A', '#C85F4A', '#FFD08A'), 'hide': ('#A8647A', '#683A63', '#E0A0A0'),
@@ -20,7 +21,7 @@ SLOTS = {'toad': ('#FF9F4A', '#C85F4A', '#FFD08A'), 'hide': ('#A8647A', '#683A63
 
 
 def brambletusk():
-    m = Creature('brambletusk', 'Brambletusk', SLOTS, height=420, size=.0105, shadow=2.1, moves='boss-moves',
+    m = Creature('brambletusk', 'Brambletusk', SLOTS, height=420, size=.0105, shadow=2.1,
         crest=('head', -30, -120))
     for k, x, d in (('leg-back-far', 74, 1), ('leg-front-far', -30, 1)):
         p = m.part(k, x, -70, note='pivot: hip')
@@ -33,25 +34,7 @@ def brambletusk():
     p.piece('-130,-30 -148,-120 -120,-204 -50,-256 40,-268 120,-238 176,-170 186,-90 156,-22 80,10 -40,12 ' '-104,4',
         'hide', id='trunk', sh=(22, 24), rim=7, inner=[ell(90, -70, 30, 20, 'hide-s', 20),
         ell(40, -34, 18, 11, 'hide-s'), ell(132, -110, 14, 10, 'hide-s', 40)])
-    R = random.Random(11)
-    def thorns(P0, out, N, base):
-        """spikes along a polyline (bezier through P0), pushed outwards"""
-        b = beziers(pts(P0), False)
-        o = []
-        for i in range(N):
-            u = i/N*len(b)
-            x, y, dx, dy = bez(*b[int(u)], u-int(u))
-            v = (i+.7)/N*len(b)
-            x2, y2, ex, ey = bez(*b[min(int(v), len(b)-1)], v-int(v))
-            h = out*(1+R.uniform(-.15, .2))*(0.7+0.3*math.sin(math.pi*(i+.5)/N))
-            o += [f'{x:.0f},{y:.0f}', f'{x2+ey*h+ex*14:.0f},{y2-ex*h+ey*14:.0f}!']
-        return ' '.join(o)+' '+base
-    p.piece(thorns('-142,-150 -112,-226 -40,-272 50,-280 130,-246 184,-170', 52, 11,
-        '176,-176 130,-200 70,-212 -20,-206 -84,-160 -118,-110'), 'bramble2', id='mane-back', sh=(8, 10), rim=3)
-    p.piece(thorns('-150,-110 -126,-196 -60,-242 30,-252 110,-224 164,-166', 44, 10,
-        '152,-172 106,-184 50,-190 -20,-176 -76,-136 -120,-76'), 'bramble', id='mane', sh=(12, 14), rim=5)
-    for x, y in ((-70, -196), (10, -216), (86, -196), (-40, -168), (44, -190)):
-        p.piece(ellpts(x, y, 12, 12), 'berry', id=f'berry{x+99}', sh=(3, 4), rim=3, ink=False)
+    m.choice(manes(), 'grown-thorns', 'mane', 20, -40)
     for k, x in (('leg-back', 142), ('leg-front', -52)):
         p = m.part(k, x, -74, note='pivot: hip')
         p.piece('-36,-44 0,-60 36,-42 36,10 24,54 -26,54 -28,12', 'hide', id='leg', sh=(12, 6), rim=4, contour=(2, 0))
@@ -98,7 +81,8 @@ def straw(x0, x1, y, h, N, seed, sag=0):
 
 
 def haymaker():
-    m = Creature('haymaker', 'The Haymaker', SLOTS, height=660, size=.0094, shadow=2.6, moves='boss-moves')
+    m = Creature('haymaker', 'The Haymaker', SLOTS, height=660, size=.0094, shadow=2.6,
+        crest=('hat', -10, -104, 2))
     # far arm with fist
     p = m.part('arm-far', -112, -366, 56, note='pivot: shoulder')
     p.piece('30,-40 -20,-54 -74,-34 -110,6 -120,60 -92,84 -50,72 -40,40 -10,24 34,28', 'shirt', id='sleeve',
@@ -111,7 +95,7 @@ def haymaker():
         ink('-42,50 -15,45 10,48', 6, 'in'))
     p.piece('24,-6! 52,-12! 58,18! 30,24!', 'patch', id='patch', sh=None, rim=0, ink=False, lw=3.5)
     # boots
-    for k, x in (('boot-far', -84), ('boot-near', 60)):
+    for k, x in (('foot-far', -84), ('foot-near', 60)):
         p = m.part(k, x, -44, note='pivot: ankle')
         p.piece('-70,44! -76,14 -48,-6 -26,-30 34,-34 46,0 46,44!', 'hoof', id='boot', sh=(12, 12), rim=5)
         p.piece('-78,34! 48,34! 50,48 -80,48', 'mitt', id='sole', sh=(0, 6), rim=0)

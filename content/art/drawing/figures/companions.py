@@ -69,8 +69,7 @@ def skull(p, skin='skin', k=1.0, soft=True):
 
 
 def dotta():
-    m = Creature('dotta', 'Dotta', SLOTS, 'companions', height=330, face=(22, -214, 84), size=.0076,
-        moves='friend-moves')
+    m = Creature('dotta', 'Dotta', SLOTS, 'companions', height=330, face=(22, -214, 84), size=.0076)
     K = .82
     # far arm
     p = m.part('arm-far', 50, -150, -18, note='pivot: shoulder')
@@ -125,8 +124,7 @@ def dotta():
 
 
 def fenwick():
-    m = Creature('fenwick', 'Fenwick', SLOTS, 'companions', height=400, face=(18, -290, 78), size=.0076,
-        moves='friend-moves')
+    m = Creature('fenwick', 'Fenwick', SLOTS, 'companions', height=400, face=(18, -290, 78), size=.0076)
     K = .74
     p = m.part('cloak', -14, -236, note='pivot: neck; flutters', sway=8)
     p.piece('20,-16 -24,-18 -56,20 -84,80 -132,120! -100,124 -120,158! -76,150 -50,166! -20,110 20,60', 'cloak',
@@ -199,8 +197,7 @@ def fenwick():
 
 
 def mumble():
-    m = Creature('mumble', 'Mumble', SLOTS, 'companions', height=400, face=(18, -162, 88), size=.0076,
-        moves='friend-moves')
+    m = Creature('mumble', 'Mumble', SLOTS, 'companions', height=400, face=(18, -162, 88), size=.0076)
     m.light('candle-glow', (0, '#FFF0B8', .9), (1, '#FFD24A', 0))
     m.light('mage-glow', (0, '#D6FFF8', .95), (.45, '#7FF5E6', .5), (1, '#7FF5E6', 0))
     p = m.part('staff', 104, -92, 6, note='weapon; pivot: hand')
@@ -264,7 +261,7 @@ def mumble():
 
 
 def pip():
-    m = Creature('pip', 'Pip', SLOTS, 'companions', height=220, face=(32, -144, 74), size=.0076, moves='friend-moves')
+    m = Creature('pip', 'Pip', SLOTS, 'companions', height=220, face=(32, -144, 74), size=.0076)
     p = m.part('tail', -70, -44, note='pivot: root; wags', sway=9)
     p.piece('18,12 -16,10 -44,-10 -54,-40 -50,-62 -32,-58 -34,-36 -18,-16 18,-8', 'cub', id='tail', sh=(4, 7), rim=3)
     p.piece('-58,-52 -78,-76 -64,-108! -50,-98 -40,-112! -26,-84 -30,-56 -46,-48', 'plume', id='tuft', sh=(5, 7),

@@ -2,7 +2,9 @@
 import math
 
 from ink.pencil import Part, css, ell, ellpts, ink, line, n, shape
+from figures.crests import SLOTS as EMBLEMS, emblems
 from figures.rig import write_rig
+from figures.table import emblems_of
 from ink.sheet import sprite, write
 
 COMMON = {  # colour slots: base, shade, light
@@ -19,16 +21,17 @@ class Creature:
     """Parts are drawn in the order in which they were added: first all inks, then all paints."""
 
     def __init__(self, name, title, colours, folder='monsters', scale=.75, height=300, size=.0082, shadow=1.0,
-        moves='monster-moves', own_clips=(), crest=('', 0, 0), face=None):
-        """height: to the top of the head; size: world units a unit of the drawing; moves: the figure that lends clips;
-        crest: the part, and the place on it, where kin from other areas wear their emblem; face: middle and radius of the
+        moves='', crest=('', 0, 0), face=None):
+        """height: to the top of the head; size: world units a unit of the drawing; moves: the figure that lends clips, "NAME-moves" unless it is another;
+        crest: the part, and the place on it, where kin from other areas wear one of the emblems; face: middle and radius of the
         round cut that serves as icon."""
         self.name, self.title, self.folder, self.scale = name, title, folder, scale
-        self.height, self.size, self.shadow, self.moves, self.own_clips = height, size, shadow, moves, own_clips
+        self.height, self.size, self.shadow, self.moves = height, size, shadow, moves
         self.crest, self.face = crest, face
         self.colours = COMMON | colours
         self.parts, self.rest, self.swaps, self.sways, self.lights = [], [], [], {}, {}
         self.marks = []     # further points that the game asks for: name, x, y
+        self.choices = {}   # parts that kin wear in another shape: name -> all shapes
 
     def part(self, name, x=0, y=0, turn=0, note='', sway=0):
         """A part whose joint rests at x, y; the feet stand at 0,0. sway: how far it lags behind, like hats and tails."""
@@ -46,6 +49,12 @@ class Creature:
         self.swaps.append((name, self.rest[-1][0] if self.rest else None, instead))
         return part
 
+    def choice(self, shapes, worn='', name='', x=0, y=0):
+        """A part whose place any of these parts may take; variants say which, the first sheet wears `worn` or nothing."""
+        part = self.part(name, x, y) if name else Part('crest')
+        part.paint, part.inks = ([f'<use xlink:href="#_{worn or "bare"}{suffix}"/>'] for suffix in ('', '-ink'))
+        self.choices[part.name] = part, list(shapes)
+
     def light(self, name, *stops):
         """A glow that the parts may fill with url(#name)."""
         self.lights[name] = (f'<radialGradient id="{name}">'
@@ -55,13 +64,27 @@ class Creature:
     def picture(self, suffixes=('-ink', '')):
         """The whole figure at rest."""
         outlined = {part.name for part in self.parts if part.inks}
-        return ''.join(f'<use xlink:href="#{name}{suffix}" transform="translate({n(x)} {n(y)})'
-            + (f' rotate({n(turn)})' if turn else '')+'"/>' for suffix in suffixes for name, x, y, turn in self.rest
-            if not suffix or name in outlined)
+        place = lambda x, y, turn: f'translate({n(x)} {n(y)})'+(f' rotate({n(turn)})' if turn else '')
+        places = [(name, place(x, y, turn)) for name, x, y, turn in self.rest]
+        if 'crest' in self.choices:
+            wearer, x, y, *size = self.crest
+            places.append(('crest', f'{dict(places)[wearer]} translate({n(x)} {n(y)}) scale({(size or [1])[0]})'))
+            outlined.add('crest')
+        return ''.join(f'<use xlink:href="#{name}{suffix}" transform="{where}"/>' for suffix in suffixes
+            for name, where in places if not suffix or name in outlined)
 
     def draw(self):
-        shared, sprites = dict(self.lights), []
-        for part in self.parts:
+        shared, sprites, worn = dict(self.lights), [], emblems_of(self.name)
+        if worn:
+            self.colours |= EMBLEMS
+            self.choice(emblems(*worn))
+        for chosen, shapes in self.choices.values():
+            sprites += ['<g id="_bare"/><g id="_bare-ink"/>'] if '#_bare' in chosen.paint[0] else []
+            for shape_ in shapes:
+                shared |= shape_.shapes
+                sprites.append(f'<g id="_{shape_.name}-ink">{"".join(shape_.inks)}</g>'
+                    f'<g id="_{shape_.name}">{"".join(shape_.paint)}</g>')
+        for part in self.parts+[part for part, _ in self.choices.values() if part not in self.parts]:
             shared |= part.shapes
             if part.inks:
                 sprites.append(f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>')
@@ -93,8 +116,8 @@ def eye(part, cx, cy, rx, ry, lid, turn=0, drop=.36, look=-4, id='eye', iris=Non
     part.piece(ellpts(cx, cy, rx, ry), 'white', id=id, sh=None, rim=0, inner=inner, ink=False, lw=lw)
 
 
-def ouch(part, left, right, y, r, skin):
+def ouch(part, left, right, y, r, skin, lash='k'):
     """Squeezed-shut eyes that cover the open ones."""
     part.raw(ell((left+right)/2, y, (right-left)/2+r+7, r+7, skin),
-        ink(f'{left-r*.8:.0f},{y-r*.6:.0f} {left+r*.7:.0f},{y:.0f} {left-r*.8:.0f},{y+r*.6:.0f}', 8),
-        ink(f'{right+r*.8:.0f},{y-r*.6:.0f} {right-r*.7:.0f},{y:.0f} {right+r*.8:.0f},{y+r*.6:.0f}', 8))
+        ink(f'{left-r*.8:.0f},{y-r*.6:.0f} {left+r*.7:.0f},{y:.0f} {left-r*.8:.0f},{y+r*.6:.0f}', 8, cls=lash),
+        ink(f'{right+r*.8:.0f},{y-r*.6:.0f} {right-r*.7:.0f},{y:.0f} {right+r*.8:.0f},{y+r*.6:.0f}', 8, cls=lash))

@@ -1,6 +1,5 @@
 """Emblems that kin from other areas wear on their heads. Each stands on 0,0 and is about 90 high."""
 from ink.pencil import *
-from ink.sheet import write
 
 SLOTS = {'ice': ('#BFEFFF', '#6FA8E0', '#FFFFFF'), 'fire': ('#FF8A3C', '#C93F3A', '#FFE08A'),
     'green': ('#6CC24A', '#2F8560', '#B8EE7F'), 'gold': ('#F6C453', '#C27A32', '#FFF0B8'),
@@ -84,6 +83,21 @@ def crests():
     yield crest('blot',
         ('-58,8 -74,-14 -54,-26 -60,-56 -36,-50 -22,-92! -4,-54 14,-106! 26,-52 52,-66 52,-28 76,-18 56,8 ' '0,18',
         'night'), (ball(0, -18, 14), 'gold'), marks=[ell(-30, -32, 9, 5, 'night-l', -20)])
+    yield crest('mortar', ('-34,6! -30,-26! 32,-26! 34,6! 0,14', 'night'), ('-78,-30! 0,-62! 78,-30! 0,4!', 'night'),
+        ('38,-34! 46,-34! 50,6! 56,30! 30,30! 38,6!', 'gold'), marks=[ell(0, -30, 6, 4, 'gold')])
+    yield crest('masks', ('-66,-78! -6,-88! -2,-40 -24,-8 -56,-26', 'cream'), ('2,-70! 62,-60! 56,-14 28,10 2,-20',
+        'red'),
+        marks=[ink('-54,-62 -44,-68 -36,-62', 5), ink('-28,-66 -20,-72 -12,-66', 5), ink('-48,-42 -28,-28 -14,-46', 6),
+        ink('14,-50 24,-54 30,-48', 5), ink('38,-46 46,-50 52,-44', 5), ink('16,-14 32,-28 46,-12', 6)])
+    yield crest('captain', ('-70,4 -78,-30 -46,-60 0,-66 46,-60 78,-30 70,4 0,14', 'cream'),
+        ('-72,2 0,-10 72,2 74,20 0,8 -74,20', 'night'), ('-60,20 0,8 60,20 40,36 0,40 -40,36', 'night'),
+        marks=[ell(0, -28, 12, 12, 'gold'), ink('0,-40 0,-16', 4), ink('-9,-20 0,-15 9,-20', 4)])
+    yield crest('quill', ('-9,10! 2,-20 30,-70 74,-112! 76,-74 54,-58! 60,-44 34,-24! 10,-6 2,12!', 'cream'),
+        marks=[ink('-4,10 26,-44 66,-98', 5)])
+    yield crest('lid', ('-70,6 -56,-24 0,-40 56,-24 70,6 0,16', 'iron'), (ball(0, -48, 14), 'gold'),
+        ('-34,-64 -44,-84 -28,-104! -22,-88 -26,-72', 'cream'), ('26,-66 18,-90 36,-116! 42,-92 36,-74', 'cream'))
+    yield crest('crown', ('-56,12! -66,-44! -34,-18! -24,-66! 0,-26! 24,-68! 36,-18! 66,-46! 56,12! 0,20', 'gold'),
+        (ball(0, 0, 9), 'red'), (ball(-32, -2, 7), 'ice'), (ball(32, -2, 7), 'ice'))
     # the heroine's hats, worn instead of her crown
     yield crest('straw', ('-130,0 -90,-22 0,-34 90,-22 130,2 80,12 0,16 -80,12', 'gold'),
         ('-64,-16 -60,-54 -20,-72 30,-72 64,-50 66,-14 0,-4', 'gold'),
@@ -103,10 +117,7 @@ def path_petal(turn):
     return ' '.join(f'{x*math.cos(r)-y*math.sin(r):.0f},{x*math.sin(r)+y*math.cos(r)-62:.0f}!' for x, y in points)
 
 
-def draw():
-    shared, sprites = {}, []
-    for part in crests():
-        shared |= part.shapes
-        sprites += [f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>',
-            f'<g id="{part.name}">{"".join(part.paint)}</g>']
-    write('monsters/crests', sprites, shared, css(SLOTS), .75)
+def emblems(*names):
+    """These emblems, as shapes that a figure may choose from."""
+    drawn = {part.name: part for part in crests()}
+    return [drawn[name] for name in names]

@@ -2,7 +2,7 @@
 from figures.creature import Creature
 from ink.pencil import *
 
-FRIEND = {'folder': 'companions', 'size': .0082, 'moves': 'friend-moves'}
+FRIEND = {'folder': 'companions', 'size': .0082}
 BASE = {'blush': ('#F08A78', '#F08A78', '#F08A78'), 'iris': ('#3E8FE0', '#27568F', '#8FD3F0'),
     'beak': ('#FFB02E', '#C96A2B', '#FFE08A'), 'cream': ('#FFF6E0', '#D3B8CC', '#FFFFFF'),
     'red': ('#FF6B57', '#B03A5A', '#FFA88A'), 'blue': ('#4F9FE0', '#2F5FA8', '#B6E0FF'),

@@ -230,7 +230,8 @@ def draw_portraits(chosen):
     shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
     whole = '<use xlink:href="#_all"/>'
     write('interface/ostrel', [
-        sprite('icon', f'<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.42) translate(-76 404)">{whole}</g></g>',
+        sprite('icon', f'<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.42) translate(-76 '
+        f'404)">{whole}</g></g>',
             (128, 128)),
         sprite('fever', f'<g transform="scale(1.2)">{whole}</g>', box=(-400, -680, 960, 540))], shared, STYLE, 1)
 
@@ -240,8 +241,12 @@ def draw():
     draw_portraits(all_parts)
     shared, drawn = sprites(all_parts.values())
     outlined = {part.name for part in all_parts.values() if part.inks}
-    whole = ''.join(f'<use xlink:href="#{part}{ink}" transform="{at}"/>' for ink in ('-ink', '')
-        for part, at in solve('ready') if not ink or part in outlined)
-    drawn.append(f'<g id="picture"><g transform="scale(.6)">{whole}</g></g>')
+    # only his reflection is shown in a picture of its own: the others have theirs in the wardrobe
+    drawn.append('<g id="picture"><use xlink:href="#_bare-ink"/><use xlink:href="#_bare"/></g>'
+        '<g id="_bare-ink"/><g id="_bare"/>')
+    for ink in ('-ink', ''):
+        whole = ''.join(f'<use xlink:href="#{part.replace("calm", "shout")}{ink}" transform="{at}"/>'
+            for part, at in solve('ready') if not ink or part in outlined)
+        drawn.append(f'<g id="_reflection{ink}" transform="scale(-1 1)">{whole}</g>')
     drawn.append('<g id="shadow"><ellipse rx="150" ry="15" fill="#2A1B3D" fill-opacity=".32"/></g>')
     write('hero', drawn, shared, STYLE, .62, 1.5)

@@ -1,4 +1,4 @@
-"""Writes a creature's skeleton to content/figures. Its clips stand in moves.xml there and serve all of a kind."""
+"""Writes a creature's skeleton to content/figures. Its clips stand in the files moves-... there."""
 import os
 
 from ink.sheet import ART
@@ -9,14 +9,16 @@ FOLDER = os.path.join(os.path.dirname(ART), 'figures')
 def write_rig(creature):
     """Feet stay on the ground while `whole`, which carries everything else, breathes, leans and is struck."""
     def bone(name, x, y, turn):
-        crest, at = creature.crest[0], creature.crest[1:]
+        crest, *at = creature.crest if 'crest' in creature.choices else ('',)
         return (f'<bone name="{name}" at="{x:g} {y:g}"'+(f' turn="{turn:g}"' if turn else '')
             + (f' sway="{creature.sways[name]}"' if name in creature.sways else '')
-            + (f'><bone name="crest" at="{at[0]:g} {at[1]:g}"/></bone>' if name == crest else '/>'))
+            + (f'><bone name="crest" at="{at[0]:g} {at[1]:g}"'+(f' size="{at[2]:g}"' if at[2:] else '')+'/></bone>'
+            if name == crest else '/>'))
 
     planted = [part for part in creature.rest if part[0].startswith(('foot', 'leg'))]
     carried = [part for part in creature.rest if part not in planted]
-    lines = [f'<figure sheet="{creature.name}" scale="{creature.size}" clips="{creature.moves}">',
+    lines = [f'<figure sheet="{creature.name}" scale="{creature.size}" '
+        f'clips="{creature.moves or creature.name+"-moves"}">',
         '  <bone name="ground">', f'    <bone name="shadow" size="{creature.shadow:g}"/>', '    <bone name="all">',
         *('      '+bone(*part) for part in planted),
         '      <bone name="whole">', *('        '+bone(*part) for part in carried),
@@ -37,4 +39,4 @@ def write_rig(creature):
     path = os.path.join(FOLDER, creature.folder, creature.name+'.xml')
     os.makedirs(os.path.dirname(path), exist_ok=True)
     with open(path, 'w', encoding='utf-8', newline='\n') as file:
-        file.write('\n'.join([*lines, *(f'  {line}' for line in creature.own_clips), '</figure>', '']))
+        file.write('\n'.join([*lines, '</figure>', '']))

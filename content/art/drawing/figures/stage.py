@@ -1,4 +1,4 @@
-"""The monsters of the road."""
+"""The monsters between meadow and mountains."""
 import math
 import random
 
@@ -18,18 +18,9 @@ SLOTS = {
     'bumblance': {'bee': ('#FFC93F', '#CE7D2B', '#FFEEA0'), 'stripe': ('#4A2E5E', '#2E1B45', '#7E5B97'),
         'wing': ('#D8F3FF', '#9CC9F0', '#FFFFFF'), 'acorn': ('#B5714A', '#74403F', '#E0A473'),
         'roof': ('#FF6B57', '#B03A5A', '#FFA88A')},
-    'moth': {'fuzz': ('#C9A88A', '#8A6478', '#F0D8BC'), 'ruff': ('#FFF1DC', '#D3AFB8', '#FFFFFF'),
-        'wing': ('#B86A9E', '#7A3E7E', '#F0A8CC'), 'spot': ('#F6C453', '#C27A32', '#FFF0B8')},
-    'puppet': {'block': ('#E9BE8A', '#A8706A', '#FFE4BC'), 'coat': ('#C93A56', '#7E2148', '#FF8E9E'),
-        'shirt': ('#FFF6E0', '#CBB2C0', '#FFFFFF'), 'shoe': ('#4F8FD0', '#2F5A94', '#A8D4FF')},
     'keepsnail': {'slug': ('#5CB8F0', '#3A6FC4', '#B6E8FF'), 'stone': ('#C9BCD8', '#8A78AE', '#F3ECFA'),
         'roof': ('#FF6B57', '#B03A5A', '#FFA88A'), 'door': ('#6B4560', '#47294B', '#9B7088')},
 }
-
-FLYING = ('<clip name="idle" length="0.9" loop="true">', '  <key at="0" whole.y="0" whole="0"/>',
-    '  <key at="0.45" whole.y="-16" whole="-3"/>', '  <key at="0.9" whole.y="0" whole="0"/>',
-    *(f'  <key at="{t/10:g}" wing-front="{40 if t % 2 else -6}" wing-back="{18 if t % 2 else -20}"/>'
-    for t in range(1, 9)), '</clip>', )
 
 
 def grumpcap():
@@ -162,7 +153,7 @@ def gobbletoad():
 
 
 def bumblance():
-    m = Creature('bumblance', 'Bumblance', SLOTS['bumblance'], height=280, own_clips=FLYING, crest=('helmet', 0, -30))
+    m = Creature('bumblance', 'Bumblance', SLOTS['bumblance'], height=280)
     p = m.part('wing-back', 34, -206, 18, note='pivot: back; flaps')
     p.piece('0,6 -14,-36 0,-86 36,-100 58,-72 44,-26 14,2', 'wing', id='wing', sh=(8, 10), rim=4)
     p.raw(ink('6,-6 12,-46 28,-78', 4))
@@ -232,73 +223,6 @@ def keepsnail():
     return m
 
 
-def moth():
-    """He ate the curtains, and now wears them."""
-    m = Creature('moth', 'Mothlance', SLOTS['moth'], height=290, own_clips=FLYING, crest=('body', -20, -70))
-    p = m.part('wing-back', 34, -176, 18)
-    p.piece('0,10 -10,-50 40,-110 110,-124! 96,-84 120,-50! 84,-34 92,0! 40,10', 'wing', sh=(8, 10), rim=4)
-    p.piece(ellpts(64, -66, 20, 24), 'spot', id='spot', sh=(4, 5), rim=2, ink=False)
-    p = m.part('body', 0, -140, -6)
-    p.piece('40,30 90,40 130,74! 90,84 40,70', 'fuzz', id='tail', sh=(6, 8), rim=3,
-        inner=[ink('80,40 74,80', 6), ink('104,54 96,84', 5)])
-    p.piece('-84,10 -90,-30 -64,-72 -10,-86 44,-70 72,-28 66,24 36,60 -20,66 -64,46', 'fuzz', id='head', sh=(14, 15),
-        rim=6)
-    p.piece('-70,34! -50,20 -36,40! -16,22 0,44! 20,24 36,42! 60,18 74,30 60,66 10,86 -40,74', 'ruff', id='ruff',
-        sh=(8, 10), rim=4)
-    eye(p, -56, -20, 21, 26, 'fuzz-s', 22, .28, -5, 'eye-l')
-    eye(p, 0, -20, 25, 28, 'fuzz-s', -20, .26, -8, 'eye-r')
-    p.raw(ink('-48,18 -30,12 -8,18', 6))
-    for side in (-1, 1):
-        x = -14+side*26
-        p.piece(f'{x},-78 {x+side*14},-112 {x+side*44},-136! {x+side*48},-116 {x+side*26},-96 {x+side*10},-72',
-            'ruff', id=f'feeler{side+1}', sh=(3, 4), rim=2)
-    ouch(m.swap('ouch'), -56, 0, -18, 25, 'fuzz')
-    p = m.part('wing-front', 24, -182, 40)
-    p.piece('-6,14 -24,-50 10,-130 76,-160! 72,-118 108,-100! 80,-70 96,-34! 50,-10', 'wing', sh=(9, 12), rim=5)
-    p.piece(ellpts(44, -86, 24, 28), 'spot', id='spot', sh=(5, 6), rim=3, ink=False)
-    p.raw(ell(40, -90, 9, 11, 'k'))
-    p = m.part('lance', -34, -78, -8)
-    p.piece('-70,-6! 70,-4! 70,4! -70,6!', 'wood', id='rod', sh=(0, 3), rim=2)
-    p.piece('-66,-18 -58,0 -66,18 -92,12 -140,0! -92,-12', 'gold', id='point', sh=(4, 8), rim=3)
-    p.piece(ellpts(4, 2, 15, 14), 'fuzz', id='hand', sh=(4, 5), rim=3)
-    return m
-
-
-def puppet():
-    """A squire of wood; the strings insist on good manners."""
-    m = Creature('puppet', 'Puppet Squire', SLOTS['puppet'], height=290, crest=('hat', 0, -40))
-    m.part('strings', 0,
-        -290).raw(*(f'<path d="M{x} {-40+abs(x)*.2:.0f}V{y}" stroke="{INK}" stroke-width="6" opacity=".5"/><path '
-        f'd="M{x} {-40+abs(x)*.2:.0f}V{y}" stroke="#FFFFFF" stroke-width="2.6"/>' for x,
-        y in ((-84, 160), (0, 40), (84, 150))))
-    for name, x in (('foot-back', 28), ('foot-front', -30)):
-        p = m.part(name, x, -18)
-        p.piece('-9,-46! 9,-46! 9,0 -9,0', 'block', id='shin', sh=(3, 3), rim=2)
-        p.piece('-34,18! -36,2 -16,-10 14,-10 20,18!', 'shoe', id='shoe', sh=(5, 6), rim=3)
-    m.part('arm-back', 58, -142, -20).piece('-10,-10 14,-12 40,8 52,36 38,48 20,30 -6,12', 'block', sh=(5, 7), rim=3)
-    p = m.part('body', 0, -56)
-    p.piece('-44,-100! 44,-100! 60,-10 40,10 0,16 -40,10 -60,-10', 'coat', id='coat', sh=(12, 10), rim=5)
-    p.piece('-12,-100! 14,-100! 16,10 -14,10', 'shirt', id='shirt', sh=(4, 5), rim=2, ink=False)
-    p.raw(ell(2, -70, 6, 6, 'gold'), ell(2, -44, 6, 6, 'gold'), ell(2, -18, 6, 6, 'gold'))
-    p = m.part('head', 0, -152)
-    p.piece('-68,-10 -76,-60 -50,-104 0,-114 50,-104 74,-60 66,-8 34,12 -36,12', 'block', id='head', sh=(14, 14),
-        rim=6, inner=[ink('40,-90 54,-60 50,-30', 5, 'both', 'block-s'), ink('28,-98 40,-70', 4, 'both', 'block-s')])
-    eye(p, -36, -52, 20, 24, 'block-s', 20, .3, -5, 'eye-l')
-    eye(p, 16, -52, 24, 26, 'block-s', -18, .28, -8, 'eye-r')
-    p.piece('-34,-26 -66,-22 -96,-30! -68,-42 -36,-42', 'shoe', id='nose', sh=(3, 5), rim=3)
-    p.piece('-30,-14! 26,-16! 24,12! -28,12!', 'shirt', id='jaw', sh=(4, 5), rim=2, ink=False)
-    p.raw(line('-28,-2! 24,-2!', extra='stroke-width="3"'))
-    ouch(m.swap('ouch'), -36, 16, -50, 24, 'block')
-    p = m.part('hat', 4, -256, -4, sway=3)
-    p.piece('-66,14! -44,-16 0,-66! 48,-14 68,14! 0,24', 'coat', id='cone', sh=(9, 9), rim=5)
-    p.piece(ellpts(0, -66, 13, 13), 'gold', id='ball', sh=(3, 4), rim=3)
-    p = m.part('arm-front', -58, -140)
-    p.piece('10,-12 -14,-14 -42,6 -56,36 -42,50 -22,32 6,12', 'block', sh=(6, 8), rim=4)
-    p.piece('-58,30! -66,-70! -54,-84! -46,-68! -42,30!', 'tin', id='sword', sh=(4, 3), rim=3)
-    p.piece('-72,22! -28,22! -28,34! -72,34!', 'gold', id='guard', sh=(2, 4), rim=2)
-    return m
-
-
 def draw():
-    for monster in (grumpcap, burrbit, turnip, gobbletoad, bumblance, keepsnail, moth, puppet):
+    for monster in (grumpcap, burrbit, turnip, gobbletoad, bumblance, keepsnail):
         monster().draw()

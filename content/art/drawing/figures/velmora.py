@@ -1,6 +1,7 @@
 """Velmora, sorceress of the storm: her battle figure and her portraits in five dresses."""
 from figures.companions import SLOTS as FRIENDS, face34
 from figures.creature import Creature
+from figures.crests import SLOTS as EMBLEMS, emblems
 from ink import pencil
 from ink.pencil import *
 from ink.sheet import sprite, write
@@ -188,7 +189,7 @@ def thunder_horns(p):
 
 def full():
     """battle figure, about 500 high, facing right, riding a small storm cloud"""
-    m = Creature('velmora', 'Velmora', SLOTS, 'velmora', height=480, size=.0082, moves='heroine-moves',
+    m = Creature('velmora', 'Velmora', EMBLEMS | SLOTS, 'velmora', height=480, size=.0082, moves='heroine-moves',
         crest=('', 0, 0))
     lights(m)
     K = .8
@@ -249,11 +250,12 @@ def full():
     p.piece('26,-126! -18,-116 -52,-78 -60,-28 -48,10! -46,-36 -34,-76 -2,-100', 'bolt', id='streak', sh=(3, 4),
         rim=0, ink=False)
     p.raw(ink('40,-128 4,-152 -44,-130', 5, 'both', 'vhair2'), ink('44,-130 74,-132 90,-92', 5, 'both', 'vhair2'))
-    p = m.part('crown', 31, -399, note='pivot: brow')
+    p = Part('royal')
     p.piece('-44,-2! -34,-24 -38,-46! -16,-30 2,-70! 18,-30 40,-46! 36,-22 46,-4! 20,6 -20,8', 'vgold', id='gold',
         sh=(5, 7), rim=3)
     p.piece('0,-30! 10,-14! 0,0! -10,-14!', 'vglove', id='gem', sh=(2, 3), rim=0, ink=False)
     pencil.setk(1)
+    m.choice([p, *emblems(*HATS.values())], 'royal', 'crown', 31, -399)
     p = m.part('arm-near', -40, -244, note='pivot: shoulder')
     p.piece('14,-14 -8,-18 -28,0 -42,24 -30,38 -8,26 12,10', 'vskin', id='upper', sh=(4, 7), rim=3)
     p.piece('-26,14 -52,36 -82,50 -86,68 -62,74 -30,58 -10,38', 'vglove', id='glove', sh=(4, 9), rim=3)
@@ -299,7 +301,8 @@ def draw_portrait(m):
 
 def haycart():
     """The runaway cart that she rides into a fight."""
-    m = Creature('haycart', 'Hay Cart', {'hay': ('#F9CC55', '#CF8E3A', '#FFF3B4'), 'hay2': ('#E9AE42', '#A86C34', '#FFE08A'),
+    m = Creature('haycart', 'Hay Cart', {'hay': ('#F9CC55', '#CF8E3A', '#FFF3B4'), 'hay2': ('#E9AE42', '#A86C34',
+        '#FFE08A'),
         'plank': ('#C98A54', '#85513F', '#F0C08A'), 'iron': ('#8A6A8E', '#54406A', '#C9B4D8')}, 'velmora', height=220,
         size=.0094, shadow=2.9, moves='cart-moves')
 
@@ -311,7 +314,8 @@ def haycart():
             a, w = k*math.pi/4+.2, 5
             c, d = math.cos(a)*r*.78, math.sin(a)*r*.78
             e, f = -math.sin(a)*w, math.cos(a)*w
-            p.raw(f'<path class="plank" d="M{n(c+e)} {n(d+f)}L{n(c-e)} {n(d-f)}L{n(-c-e)} {n(-d-f)}L{n(-c+e)} {n(-d+f)}Z"/>')
+            p.raw(f'<path class="plank" d="M{n(c+e)} {n(d+f)}L{n(c-e)} {n(d-f)}L{n(-c-e)} {n(-d-f)}L{n(-c+e)} {n(-d+f)}'
+                f'Z"/>')
         p.piece(ellpts(0, 0, r*.26, r*.26), 'gold', id='hub', sh=(3, 4), rim=2, ink=False)
 
     wheel('wheel-far', 96, 46)

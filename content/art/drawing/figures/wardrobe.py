@@ -4,10 +4,10 @@ import re
 
 from figures import hats, hero
 from figures.gauntlets import WORN_AS
-from figures.table import FOLDER, write
+from figures.rig import FOLDER
 from ink.pencil import css
 from ink.shapes import shade
-from ink.sheet import ART, sprite, write as write_sheet
+from ink.sheet import ART, sprite, write, write_list
 
 PENS = ('k', 'line', 'rim', 'dim', 'ink')      # the same in all drawings
 METALS = ('#A9A4B8', '#C98A5E', '#D9A04A', '#C4CCDC', '#F6C453', '#8FD0C4', '#9FC4F4', '#F0A0C8', '#FFE27A',
@@ -106,8 +106,8 @@ def draw():
         worn = f'<slot name="hat" bone="head" shows="hats[{hat}]" after="hair-front"/>' if hat else ''
         figures.append(f'  <figure name="c{number}" base="hero" sheet="c{number}"'
             +(f'>{worn}</figure>' if worn else '/>'))
-    write(os.path.join(ART, 'wardrobe.xml'), 'variants', variants)
-    write(os.path.join(FOLDER, 'wardrobe.xml'), 'figures', figures)
+    write_list(os.path.join(ART, 'wardrobe.xml'), 'variants', variants)
+    write_list(os.path.join(FOLDER, 'wardrobe.xml'), 'figures', figures)
 
 
 def draw_picture(name, hat):
@@ -126,4 +126,4 @@ def draw_picture(name, hat):
     where = lambda part: places.get(part, 'translate(14 -158)')
     ink = ''.join(f'<g class="ink" transform="{where(part)}">{"".join(parts[part].inks)}</g>' for part in order)
     paint = ''.join(f'<g transform="{where(part)}">{"".join(parts[part].paint)}</g>' for part in order)
-    write_sheet(f'outfits/{name}', [sprite('picture', ink+paint)], shared, colours, .45)
+    write(f'outfits/{name}', [sprite('picture', ink+paint)], shared, colours, .45)

@@ -41,6 +41,12 @@ def write(address, sprites, shared=None, style='', scale=None, detail=None):
     return path
 
 
+def write_list(path, root, lines):
+    """Writes an XML list, one element a line."""
+    with open(path, 'w', encoding='utf-8', newline='\n') as file:
+        file.write('\n'.join([f'<{root}>', *lines, f'</{root}>', '']))
+
+
 def used_rules(style, text):
     """A figure's sheet keeps only the colour slots that it wears."""
     worn = {name for names in re.findall(r'class="([^"]+)"', text) for name in names.split()}

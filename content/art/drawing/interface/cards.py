@@ -1,12 +1,10 @@
-"""Draws the pictures of the growth cards: skills, muscles and awakenings."""
+"""Draws the pictures of the growth cards for muscles and awakenings; those of the moves are in moves.py."""
 from ink.sheet import sprite, write
 from ink.shapes import *
 from interface import icons  # noqa: F401
 from interface.parts import DEEP, box
 
-TINTS = {'attack': ('#FFD98A', '#E2873A'), '1': ('#FFC2A0', '#D8503F'), '2': ('#A6F2E4', '#1B8C92'),
-    '3': ('#F2D0A0', '#9A6238'), '4': ('#FFD98A', '#D2602F'), '5': ('#DDBFFF', '#6A35B8'),
-    'muscle': ('#FFD0C0', '#C9566E'), 'awake': ('#FFF0B8', '#D98A2E')}
+TINTS = {'muscle': ('#FFD0C0', '#C9566E'), 'awake': ('#FFF0B8', '#D98A2E')}
 MUSCLES = ('sword', 'gold', 'critical', 'speed', 'boss', 'fever', 'dungeon')     # what the seven muscles are good for
 
 
@@ -17,12 +15,6 @@ def tile(tint, inside):
 
 
 def pictures():
-    yield 'skill-0', tile('attack', icon('attack', 64, 65, 110))
-    for n_ in range(1, 6):
-        chance = f'<circle cx="102" cy="100" r="25" fill="{DEEP}"/>'+icon('star', 102, 98, 40)
-        power = f'<circle cx="102" cy="100" r="25" fill="{DEEP}"/>'+icon('hero', 102, 98, 38)
-        yield f'skill-{n_}-chance', tile(str(n_), icon(f'skill-{n_}', 62, 62, 104)+chance)
-        yield f'skill-{n_}-power', tile(str(n_), icon(f'skill-{n_}', 62, 62, 104)+power)
     for i, what in enumerate(MUSCLES):
         yield f'muscle-{i+1}', tile('muscle', icon('hero', 58, 60, 100)
             +f'<circle cx="98" cy="98" r="28" fill="{DEEP}"/>'+icon(what, 98, 97, 44))

@@ -7,7 +7,7 @@ public class PveManager : Singleton<PveManager>
     {
     }
 
-    public void OpenMain() => MainUIManager.NotOpenYet();
+    public virtual void OpenMain() => MainUIManager.NotOpenYet();
 
     /// <summary>Shows the lobby again after another screen.</summary>
     public void ShowMain()

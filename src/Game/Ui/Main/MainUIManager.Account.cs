@@ -5,13 +5,19 @@ namespace SpiltInk;
 /// <summary>Notices, the restart, and what the account's operations cover the screen with.</summary>
 public partial class MainUIManager
 {
-    /// <summary>Kinds of notices that the platform has, shown from the last to the first.</summary>
+    /// <summary>Kinds of news that the platform may have, shown from the last to the first.</summary>
     const int NoticeTypes = 10;
+
+    const int FramesForNotice = 3;
 
     bool bOpenNotice;
 
     public void ShowNoticeType(int itype)
     {
+        if (!bOpenNotice)
+        {
+            Service.Platform.ShowNews(itype);
+        }
     }
 
     public void ShowNotice()
@@ -59,7 +65,17 @@ public partial class MainUIManager
 
     IEnumerator ShowNotices()
     {
+        for (var type = NoticeTypes; type > 0; type--)
+        {
+            Service.Platform.ShowNews(type);
+            for (var frame = 0; frame < FramesForNotice; frame++)
+            {
+                yield return null;
+            }
+        }
         yield return null;
+        yield return null;
+        bOpenNotice = false;
     }
 
     static IEnumerator Restart()

@@ -46,6 +46,7 @@ public partial class MainUIManager
         if (onoff)
         {
             ReinforceUIManager.Instance.OffBadge();
+            ReinforceUIManager.Instance.SetLocks();
             OpenGrowth(goReinforceMainUI!, OnProteinGoodsPanel);
             return;
         }
@@ -130,6 +131,8 @@ public partial class MainUIManager
         {
             BgmManager.Instance.DungeonBGMStart();
             dungeons.OffBadge();
+            OnOffCanvas_5(true);
+            LeftTopPanel(true);
             OnAllGoodsPanel();
             dungeons.OpenDungeon();
             BattleUIManager.Instance.PauseBossAuto();

@@ -6,6 +6,9 @@ public partial class MainUIManager : Singleton<MainUIManager>
     const int FirstOfScreens = 1;
     const int LastOfScreens = 9;
 
+    /// <summary>The tutorial's step that ends when the player is back at the battle.</summary>
+    const int CloseScreenTutorial = 21;
+
     /// <summary>Canvases from the bottom to the top.</summary>
     [Scene] readonly Canvas[] cUICanvas = [];
     [Scene] readonly Camera camDefault = null!;
@@ -39,6 +42,10 @@ public partial class MainUIManager : Singleton<MainUIManager>
         SetBars(leftTop: true, rightTop: true, leftBottom: true, rightBottom: true);
         goAutoAndBuff.SetActive(true);
         MenuPanelOnOff(false);
+        if (TutorialManager.Instance.nowTutoGrade == CloseScreenTutorial)
+        {
+            TutorialManager.Instance.ClearTutorial(CloseScreenTutorial + 1);
+        }
     }
 
     /// <summary>The bars that a growth screen leaves standing.</summary>

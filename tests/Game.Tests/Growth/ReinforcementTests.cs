@@ -1,0 +1,176 @@
+namespace SpiltInk.Tests;
+
+/// <summary>The training screen in the running game scene, against a server that the test plays.</summary>
+public sealed class ReinforcementTests : LinkTest
+{
+    const int Attack = IdPreset.Skill_CharAtk;
+    const int Power = IdPreset.Skill_Skill1Atk;
+    const int Chance = IdPreset.Skill_Skill1Rate;
+
+    public ReinforcementTests()
+    {
+        DataHandler.LoadSkill([
+            new dSkill { id = Attack, name = "attack", maxLv = 40 },
+            new dSkill { id = Power, name = "power", maxLv = 9, costValue1 = 100, incCost1Per = dConst.RateMax, openSkill1 = Attack, openSkillLv1 = 3 },
+            new dSkill { id = Chance, name = "chance", maxLv = 9, costValue1 = 100, incCost1Per = dConst.RateMax, isProb = true, openSkill1 = Attack, openSkillLv1 = 3, openSkill2 = Power, openSkillLv2 = 2 },
+        ]);
+        DataHandler.CharAttacks = [.. Enumerable.Range(1, 40).Select(level => new dCharAttack { attack = 10 * level, costValue1 = 10 * level })];
+        OpenGame();
+        (DataHandler.PlayGoods.gold, DataHandler.PlayGoods.goldUsed) = (0, 0);
+        MainUIManager.Instance.ReinforceOnOff(true);
+        Run(1);
+    }
+
+    static RecycledList Cards => Find<RecycledList>("recycleReinListViewController");
+
+    [Fact]
+    public void All_levels_of_a_hold_are_paid_at_once_and_confirmed_by_one_request()
+    {
+        Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 4, peerage = DataHandler.PlayData.peerage, peerageExp = 3, playCurrency = new() { protein = 5, gold = 999 } });
+        DataHandler.SetGold(67, 0);
+        Hold(Attack, 1);
+        Assert.Equal((4, 7, 60), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+        Input.Release();
+        Run(1);
+
+        var sent = Assert.Single(Sent<pSkillReinData>(UrlApi.SkillRein));
+        Assert.Equal((1, 4, 60, 67, 7), (sent.befLevel, sent.aftLevel, sent.goldUsed, sent.befGold, sent.aftGold));
+        Assert.Equal((4, 7, 5, 3), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.Protein, DataHandler.PlayData.peerageExp));
+    }
+
+    [Fact]
+    public void A_refused_hold_returns_what_it_cost_and_leaves_what_was_earned_meanwhile()
+    {
+        Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
+        DataHandler.SetGold(35, 100);
+        Hold(Attack, 0.4);
+        Input.Release();
+        Engine.Step(0.1f);
+        DataHandler.AddGold(eGoodsGet.None, 500);
+        Run(1);
+        Assert.Equal((1, 535, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+    }
+
+    [Fact]
+    public void A_screen_closed_during_a_hold_sends_it_once_and_works_when_it_is_opened_again()
+    {
+        Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 3, peerage = DataHandler.PlayData.peerage });
+        DataHandler.SetGold(10000, 0);
+        Hold(Attack, 0.25);
+        Input.PressBack();
+        Run(2);
+        Input.Release();
+        Run(1);
+        Assert.False(MainUIManager.Instance.IsReinforceOpen());
+        Assert.Equal(3, Assert.Single(Sent<pSkillReinData>(UrlApi.SkillRein)).aftLevel);
+
+        MainUIManager.Instance.ReinforceOnOff(true);
+        Run(1);
+        Assert.True(Cards.Draggable);
+        Hold(Attack, 0.1);
+        Input.Release();
+        Run(1);
+        Assert.Equal([3, 4], Sent<pSkillReinData>(UrlApi.SkillRein).Select(sent => sent.aftLevel));
+    }
+
+    [Theory]
+    [InlineData(2, 1, false, false)]
+    [InlineData(3, 1, true, false)]
+    [InlineData(2, 2, false, false)]
+    [InlineData(3, 2, true, true)]
+    public void A_skill_can_be_opened_when_all_it_asks_for_is_reached(int attack, int power, bool opensPower, bool opensChance)
+    {
+        (DataHandler.GetSkillPlay(Attack)!.level, DataHandler.GetSkillPlay(Power)!.level) = (attack, power);
+        Cards.Refresh();
+        Assert.Equal((opensPower, opensChance), (IsShown(Power, "btnUnlock"), IsShown(Chance, "btnUnlock")));
+        Assert.Equal((!opensPower, !opensChance), (IsShown(Power, "txtUnlock"), IsShown(Chance, "txtUnlock")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_opened_skill_stays_open_unless_the_server_refuses(bool isAccepted)
+    {
+        if (!isAccepted)
+        {
+            Server.Refuse(UrlApi.SkillOpen, eErrorCode.NOT_MATCHED_USERDATA);
+        }
+        DataHandler.GetSkillPlay(Attack)!.level = 3;
+        Card(Power).UnlockFrame();
+        Card(Power).UnlockFrame();
+        Assert.True(DataHandler.GetSkillUnlock(Power));
+        Run(1);
+        Assert.Equal(Power, Assert.Single(Sent<pSkillOpenData>(UrlApi.SkillOpen)).skillId);
+        Assert.Equal(isAccepted, DataHandler.GetSkillUnlock(Power));
+        Assert.Equal(!isAccepted, IsShown(Power, "goLockFrame"));
+    }
+
+    [Fact]
+    public void Nothing_is_trained_beyond_the_highest_level_or_without_gold()
+    {
+        Card(Attack).PointClickReinforceBtn();
+        DataHandler.SetGold(100000, 0);
+        DataHandler.GetSkillPlay(Attack)!.level = 40;
+        Card(Attack).PointClickReinforceBtn();
+        Run(0.5);
+        Assert.Equal((0, 100000), (Server.Count(UrlApi.SkillRein), DataHandler.Gold));
+    }
+
+    [Theory]
+    [InlineData(19, "rein_muscleawakelock")]
+    [InlineData(20, null)]
+    public void Muscles_and_awakening_are_not_open_yet(int clearStage, string? message)
+    {
+        (DataHandler.Const.muscleOpenArea, DataHandler.Const.awakeOpenArea, DataHandler.Const.maxStage) = (5, 5, 20);
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (4, clearStage);
+        foreach (var open in new[] { ReinforceUIManager.Instance.OpenMuscleReinforceUI, ReinforceUIManager.Instance.OpenAwakenUI })
+        {
+            open();
+            Assert.Equal(message, Messages().LastOrDefault());
+            Assert.True(Cards.IsActive);
+        }
+    }
+
+    [Fact]
+    public void The_badge_tells_of_levels_that_can_be_paid_and_of_each_new_skill_once()
+    {
+        var screen = ReinforceUIManager.Instance;
+        screen.CheckSkillUp();
+        Assert.False(IsBadgeShown());
+        DataHandler.PlayGoods.gold = 10;
+        screen.CheckSkillRein();
+        Assert.True(IsBadgeShown());
+        DataHandler.PlayGoods.gold = 9;
+        screen.CheckSkillRein();
+        Assert.False(IsBadgeShown());
+
+        DataHandler.GetSkillPlay(Attack)!.level = 3;
+        screen.CheckSkillUp();
+        Assert.True(IsBadgeShown());
+        screen.OffBadge();
+        screen.CheckSkillUp();
+        Assert.False(IsBadgeShown());
+    }
+
+    static bool IsBadgeShown() => Scenes.Current!.Roots.SelectMany(Below).First(thing => thing.Name == "ReinforceUIManager.goBadge").ActiveSelf;
+
+    static OstrelReinforceItem Card(int skill) => Cards.Cells.Cast<OstrelReinforceItem>().Single(card => card.Key == skill);
+
+    static SceneObject Part(int skill, string name) => Below(Card(skill).Object).First(part => part.Name == name);
+
+    static bool IsShown(int skill, string name) => Part(skill, name).ActiveInScene;
+
+    static IEnumerable<SceneObject> Below(SceneObject thing) => thing.Children.SelectMany(Below).Prepend(thing);
+
+    static void Hold(int skill, double seconds)
+    {
+        var button = Part(skill, "btnReinforceUpgrade");
+        var middle = Vector2.Transform((button.Rect!.Min + button.Rect.Max) / 2, button.World);
+        Input.Press(middle.X, middle.Y);
+        Run(seconds, 0.01f);
+    }
+
+    IEnumerable<T> Sent<T>(string path)
+        where T : class, new() =>
+        Server.Requests.Where(request => request.Path == path).Select(request => RecordJson.Read<T>(request.Body)!);
+}

@@ -1,0 +1,83 @@
+namespace SpiltInk.Tests;
+
+public sealed class HudTests : MainScreenTest
+{
+    static Dictionary<eGoods, Button> Goods => Part<Dictionary<eGoods, Button>>("btnGoods", Main);
+
+    [Fact]
+    public void A_locked_button_is_never_let_loose()
+    {
+        DataHandler.LoadTower(new() { openArea = 2 });
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 4);
+        var (weapon, dungeon) = (Part<Button>("btnWeapon", Main), Part<Button>("btnDungeon", Main));
+        Main.OnOffAllBottomBtn(true);
+        Assert.Equal((true, false), (weapon.Interactable, dungeon.Interactable));
+        Assert.Equal((false, true), (IsLockShown(weapon), IsLockShown(dungeon)));
+
+        Main.OnOffAllBottomBtn(false);
+        Assert.Equal((false, false), (weapon.Interactable, dungeon.Interactable));
+        Assert.Equal((false, true), (IsLockShown(weapon), IsLockShown(dungeon)));
+
+        dungeon.Get<ContentLock>()!.Mark!.GetBelow<Button>()!.Click();
+        Assert.Equal(FormatString.Text("msg_notopencon_02", 2), TopMessage());
+    }
+
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(20, true)]
+    public void The_area_boss_colours_the_stage(int stage, bool isBoss)
+    {
+        (DataHandler.PlayData.area, DataHandler.PlayData.stage, DataHandler.Const.maxStage) = (3, stage, 20);
+        Main.UpdateStageNumText();
+        var text = Part<Text[]>("txtStageNum", Main)[0];
+        Assert.Equal(isBoss, text.Color.G < 0.5f);
+        Assert.Equal(isBoss, Part<SceneObject[]>("goBossStagePanel", Main)[0].ActiveSelf);
+
+        var normal = text.Value;
+        Main.UpdateBossStageNumText();
+        Assert.NotEqual(normal, text.Value);
+        Assert.Equal(isBoss, text.Color.G < 0.5f);
+    }
+
+    [Fact]
+    public void Each_screen_shows_its_goods_and_leaves_the_others_alone()
+    {
+        Main.OnRelicStoneGoodsPanel();
+        Main.PanelDgTicketOnOff(true);
+        Main.OnSoulStoneGoodsPanel();
+        Assert.Equal([eGoods.Gold, eGoods.Dia, eGoods.SoulStone, eGoods.DgTicket], Shown());
+
+        Main.OnRelicStoneGoodsPanel();
+        Main.OnlyDiaGoodsPanel();
+        Assert.Equal([eGoods.Dia, eGoods.RelicStone], Shown());
+
+        Main.OnAllGoodsPanel();
+        Assert.Equal([eGoods.Gold, eGoods.Dia], Shown());
+
+        static IEnumerable<eGoods> Shown() =>
+            new[] { eGoods.Gold, eGoods.Dia, eGoods.SoulStone, eGoods.RelicStone, eGoods.Protein, eGoods.DgTicket }.Where(goods => Goods[goods].Object.ActiveSelf);
+    }
+
+    [Fact]
+    public void Gold_is_told_in_units_and_all_else_in_full()
+    {
+        DataHandler.SetGold(1234567, 0);
+        Main.UpdateDia(1234567);
+        var texts = Part<Dictionary<eGoods, Text>>("txtGoods", Main);
+        Assert.Equal((Global.BigIntString1(1234567), "1,234,567"), (texts[eGoods.Gold].Value, texts[eGoods.Dia].Value));
+    }
+
+    [Fact]
+    public void Duels_wait_for_the_end_of_a_change()
+    {
+        (DataHandler.PlayData.clearArea, DataHandler.Const.isOpenPvp) = (50, true);
+        BattleHandler.TypeChange = BattleType.Tower;
+        Main.UpdateStageNumText();
+        Assert.False(Part<Button>("btnPvp", Main).Interactable);
+        BattleHandler.TypeChange = BattleType.Stage;
+        Main.UpdateStageNumText();
+        Assert.True(Part<Button>("btnPvp", Main).Interactable);
+    }
+
+    static bool IsLockShown(Button button) => button.Get<ContentLock>()!.Mark!.ActiveSelf;
+}

@@ -1,0 +1,44 @@
+using System.Reflection;
+
+namespace SpiltInk.Tests;
+
+/// <summary>The main screen with windows for the screens that a test opens, also those that the game still lacks.</summary>
+public abstract class MainScreenTest : ScreenTest
+{
+    protected MainScreenTest()
+    {
+        DataHandler.PlayData.tutorial = 30;
+        Pass(1.1f);
+    }
+
+    /// <summary>Presses the back key, after the time in which it isn't heard.</summary>
+    protected static void PressBack()
+    {
+        Pass(0.2f);
+        Input.PressBack();
+        Pass(0.02f);
+    }
+
+    protected static string? TopMessage()
+    {
+        var open = Main.GetOpenPopup1Button();
+        return open < 0 ? null : Written(Part<XemPp1Button[]>("arPopup1Button", Main)[open], "txtMsg");
+    }
+
+    protected static string Written(Component box, string name) => box.Object.GetAllBelow<Text>().First(text => text.Object.Name == name).Value;
+
+    /// <summary>The root of a screen; one that no file holds yet is made on the canvas.</summary>
+    protected static SceneObject Window(string field, int canvas)
+    {
+        var info = typeof(MainUIManager).GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!;
+        if (info.GetValue(Main) is SceneObject known)
+        {
+            return known;
+        }
+        var made = new SceneObject(field);
+        made.SetParent(Part<Canvas[]>("cUICanvas", Main)[canvas].Object);
+        made.SetActive(false);
+        info.SetValue(Main, made);
+        return made;
+    }
+}

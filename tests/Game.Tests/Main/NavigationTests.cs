@@ -1,0 +1,110 @@
+namespace SpiltInk.Tests;
+
+public sealed class NavigationTests : MainScreenTest
+{
+    [Theory]
+    [InlineData(BattleType.BossStage, BattleType.BossStage)]
+    [InlineData(BattleType.Stage, BattleType.Ready)]
+    public void No_screen_opens_or_closes_away_from_the_road(BattleType mode, BattleType now)
+    {
+        var window = Window("goWeaponMainUI", 3);
+        (BattleHandler.type, BattleHandler.TypeNow) = (mode, now);
+        Main.WeaponOnOff(true);
+        Assert.False(window.ActiveSelf);
+        Assert.Equal(LocalizationText.GetText("msg_notuse"), TopMessage());
+    }
+
+    [Fact]
+    public void A_growth_screen_covers_the_battle_and_gives_it_back()
+    {
+        var window = Window("goReinforceMainUI", 3);
+        Main.ReinforceOnOff(true);
+        Assert.True(window.ActiveInScene && Main.GetEnableCanvas_3() && Main.IsReinforceOpen() && Main.AnyUIOpenCheck());
+        Assert.True(Part<Dictionary<eGoods, Button>>("btnGoods", Main)[eGoods.Protein].Object.ActiveInScene);
+        Assert.All(Part<SceneObject[]>("goBattleParts", Main), part => Assert.False(part.ActiveInScene));
+        Assert.False(Part<Camera>("camDefault", Main).Enabled);
+
+        PressBack();
+        Assert.False(window.ActiveSelf || Main.GetEnableCanvas_3() || Main.AnyUIOpenCheck());
+        Assert.All(Part<SceneObject[]>("goBattleParts", Main), part => Assert.True(part.ActiveInScene));
+        Assert.True(Part<Camera>("camDefault", Main).Enabled);
+    }
+
+    [Fact]
+    public void Back_closes_the_innermost_thing_first()
+    {
+        var shop = Window("goShopMainUI", 6);
+        Main.ShopOnOff(true);
+        Main.OpenPopup1Button("over the shop");
+
+        Input.PressBack();
+        Pass(0.02f);
+        Assert.True(Main.GetOpenPopup1Button() < 0 && shop.ActiveSelf);
+        Input.PressBack();
+        Pass(0.02f);
+        Assert.True(shop.ActiveSelf, "a second press comes too soon");
+        PressBack();
+        Assert.False(shop.ActiveSelf);
+        Assert.Equal(-1, Main.GetOpenPopup2Button());
+        PressBack();
+        Assert.Equal(0, Main.GetOpenPopup2Button());
+    }
+
+    [Fact]
+    public void Nothing_is_heard_under_the_cover()
+    {
+        CoverCamera.CoverHold();
+        PressBack();
+        Assert.Equal(-1, Main.GetOpenPopup2Button());
+        CoverCamera.CoverRelease();
+        PressBack();
+        Assert.Equal(0, Main.GetOpenPopup2Button());
+    }
+
+    /// <summary>The clock has run out or the boss has fallen: the result decides, not the key.</summary>
+    [Theory]
+    [InlineData(BattleType.Stage, BattleType.Stage)]
+    [InlineData(BattleType.BossStage, BattleType.Ready)]
+    public void Back_neither_loses_nor_leaves_while_a_boss_comes_or_goes(BattleType mode, BattleType now)
+    {
+        Part<SceneObject>("BossUI", Main).SetActive(true);
+        Part<SceneObject>("BossSurrenderBtn", Main).SetActive(true);
+        (BattleHandler.type, BattleHandler.TypeNow) = (mode, now);
+        PressBack();
+        Assert.Equal((-1, -1, -1), (Main.GetOpenPopup1Button(), Main.GetOpenPopup2Button(), Main.GetOpenPopup2ButtonNotice()));
+        Assert.Equal(now, BattleHandler.TypeNow);
+    }
+
+    [Fact]
+    public void The_shop_leads_back_to_the_raid_that_sent_the_player()
+    {
+        var raid = new SceneObject("raid");
+        PveManager.Instance.Object.SetActive(false);
+        PveManager.RemoveInstance();
+        raid.Add<Raid>();
+        Window("goShopMainUI", 6);
+        SetMode(BattleType.PVE);
+
+        Assert.True(Main.GoToShop(eShopType.Dia, eMoveType.Raid));
+        Main.ShopOnOff(false);
+        Main.ShopOnOff(true);
+        Main.ShopOnOff(false);
+        Assert.Equal(1, raid.Get<Raid>()!.Opened);
+        PveManager.RemoveInstance();
+    }
+
+    [Fact]
+    public void An_unknown_page_of_the_shop_opens_nothing()
+    {
+        var shop = Window("goShopMainUI", 6);
+        Assert.False(Main.GoToShop(eShopType.TaxBox, eMoveType.None));
+        Assert.False(shop.ActiveSelf);
+    }
+
+    sealed class Raid : PveManager
+    {
+        public int Opened { get; private set; }
+
+        public override void OpenMain() => Opened++;
+    }
+}

@@ -1,0 +1,121 @@
+namespace SpiltInk.Tests;
+
+/// <summary>Accounts of the desktop's platform, in the running game.</summary>
+public sealed class AccountTests : LinkTest
+{
+    public AccountTests()
+    {
+        Server.Reply(PlatformApi.Login, new Member { id = "m1", token = "t1" });
+        OpenGame();
+        SingleManager.Instance.LoginGuest();
+        Run(1);
+    }
+
+    [Fact]
+    public void A_login_that_fails_behind_the_game_leaves_the_old_token_in_use()
+    {
+        Server.Anew(PlatformApi.Login).Lose(PlatformApi.Login);
+        SingleManager.Instance.LoginRefresh();
+        Assert.Equal(eUserState.Refreshing, SingleManager.UserState);
+        Run(1);
+        Assert.Equal((eUserState.Login, "t1"), (SingleManager.UserState, SingleManager.UserToken));
+    }
+
+    [Fact]
+    public void A_logout_saves_first_then_wipes_the_device_and_nothing_comes_back()
+    {
+        DataHandler.PlayGoods.gold = 4711;
+        SingleManager.Instance.LogoutAuto();
+        Run(2);
+
+        var sent = Server.Requests.Select(request => request.Path).Where(path => path is UrlApi.SaveData or PlatformApi.Logout);
+        Assert.Equal([UrlApi.SaveData, PlatformApi.Logout], sent);
+        Assert.Equal(["msg_logout"], Messages());
+        DataHandler.AddGold(eGoodsGet.None, 1);
+        Run(70);
+        Assert.Equal((0, false), (cPlayGoods.Load().gold, SingleManager.B_PLAY));
+    }
+
+    [Fact]
+    public void Without_a_save_nobody_is_logged_out()
+    {
+        Server.Refuse(UrlApi.SaveData, eErrorCode.DEFAULT_INTERNAL_ERROR);
+        SingleManager.Instance.LogoutAuto();
+        Run(2);
+        Assert.Equal((0, eUserState.Login), (Server.Count(PlatformApi.Logout), SingleManager.UserState));
+    }
+
+    [Fact]
+    public void A_guest_gets_a_name_keeps_the_account_and_can_give_the_name_back()
+    {
+        Server.Reply(PlatformApi.Link, new LinkList { links = [new SignIn { kind = SignInKind.Google, name = "ann" }] });
+        Server.Reply(PlatformApi.Unlink, new LinkList());
+        CoverCamera.CoverHold();
+        SingleManager.Instance.GoogleCreateLink();
+        Type("ann", "blue door");
+        Run(1);
+        Assert.Equal((SignInKind.Google, false), (Service.Platform.LastLogin, CoverCamera.IsCoverOn()));
+        Assert.DoesNotContain("blue door", Server.Requests.Last(request => request.Path == PlatformApi.Link).Body);
+
+        SingleManager.Instance.GoogleDeleteLink();
+        Run(1);
+        Assert.Equal((SignInKind.Guest, false), (Service.Platform.LastLogin, CoverCamera.IsCoverOn()));
+        Assert.Equal([PlatformApi.Link, PlatformApi.Unlink], Server.Requests.Select(request => request.Path).TakeLast(2));
+        Assert.Empty(Service.Platform.Links);
+    }
+
+    [Fact]
+    public void A_wrong_password_can_be_typed_again_and_a_cancel_ends_the_login()
+    {
+        Server.Anew(PlatformApi.Login).Refuse(PlatformApi.Login, (eErrorCode)PlatformCode.WrongSecret);
+        SingleManager.Instance.LoginGoogle();
+        Type("ann", "red door");
+        Run(1);
+        Assert.Equal("service_wrong", Scenes.Find("account")!.GetAllBelow<Text>().First(text => text.Object.Name == "txtHelp").Value);
+        Assert.Equal(eUserState.Loading, SingleManager.UserState);
+
+        Input.PressBack();
+        Run(0.1);
+        Input.PressBack();
+        Run(0.2);
+        Assert.Equal((eUserState.Logout, false, false), (SingleManager.UserState, IsShown("account"), CoverCamera.IsCoverOn()));
+    }
+
+    [Fact]
+    public void A_purchase_is_confirmed_or_cancelled_by_the_player_and_charges_nothing()
+    {
+        Server.Reply(PlatformApi.Order, new StoreReceipt { productId = "qz_110002", orderId = "o1", attemptId = "7", json = "{}", signature = "s" });
+        using var events = new EventList();
+        SingleManager.Instance.Purchase("qz_110002", "7");
+        Assert.True(IsShown("store"));
+        ServiceScreen.Instance.Object.GetAllBelow<StoreBox>()[0].Confirm();
+        Run(1);
+        Assert.Contains("engine UseCash use_name=qz_110002", events);
+
+        SingleManager.Instance.Purchase("qz_110002", "8");
+        ServiceScreen.Instance.Object.GetAllBelow<StoreBox>()[0].Leave();
+        Run(1);
+        Assert.Equal((1, false), (Server.Count(PlatformApi.Order), CoverCamera.IsCoverOn()));
+    }
+
+    [Fact]
+    public void Reminders_are_planned_once_until_they_are_cancelled()
+    {
+        SingleManager.Instance.AddLocalPush();
+        var (first, last) = (NoticeIn(1), NoticeIn(120));
+        SingleManager.Instance.AddLocalPush();
+        Assert.Equal((first, last, first + 20), (NoticeIn(1), NoticeIn(120), last));
+        SingleManager.Instance.RemoveLocalPush();
+        Assert.Equal((-1, -1), (NoticeIn(1), NoticeIn(120)));
+        SingleManager.Instance.AddLocalPush();
+        Assert.Equal((last + 1, last + 21), (NoticeIn(1), NoticeIn(120)));
+
+        static int NoticeIn(int days) => Storage.Saves.Get($"localpush{days}", -1);
+    }
+
+    static void Type(string name, string password)
+    {
+        (Find<InputField>("inputName").Value, Find<InputField>("inputPassword").Value) = (name, password);
+        Find<AccountBox>("account").Confirm();
+    }
+}

@@ -1,0 +1,133 @@
+namespace SpiltInk.Tests;
+
+/// <summary>Saves, new days and absences, in the running game scene.</summary>
+public sealed class DayAndSaveTests : LinkTest
+{
+    public DayAndSaveTests()
+    {
+        Server.Reply(UrlApi.SaveData, new pSaveReturn { serverTime = Noon, mailCount = 0 });
+        OpenGame();
+    }
+
+    [Fact]
+    public void A_save_sends_what_the_player_has_now_and_takes_the_servers_time()
+    {
+        DataHandler.PlayGoods.gold = 4711;
+        DataHandler.PlayRecordTotal.killMonster = 12;
+        Server.Reply(UrlApi.SaveData, new pSaveReturn { serverTime = Noon.AddHours(2) });
+        SingleManager.CheckSaveData();
+        Run(0.5);
+        SingleManager.CheckSaveData();
+        Run(0.5);
+
+        var sent = RecordJson.Read<pSaveData>(Server.Requests.First(request => request.Path == UrlApi.SaveData).Body)!;
+        Assert.Equal((4711, 12, DataHandler.PlayData.playerID), (sent.playCurrency!.gold, sent.playRecordTotal!.killMonster, sent.playUser!.playerID));
+        Assert.InRange(TimeUtils.DT_Now, Noon.AddHours(2), Noon.AddHours(2).AddSeconds(2));
+    }
+
+    [Fact]
+    public void A_day_that_turns_during_a_save_is_refreshed_after_it_and_a_save_wanted_meanwhile_comes_last()
+    {
+        SingleManager.CheckSaveData();
+        Engine.Step(0.1f);
+        Engine.Step(0.1f);
+        SingleManager.CheckAttend();
+        SingleManager.IsNeedSave = true;
+        Run(3);
+
+        var saves = Server.Requests.Select(request => request.Path).Where(path => path is UrlApi.SaveData or UrlApi.Attend);
+        Assert.Equal([UrlApi.SaveData, UrlApi.Attend], saves.Take(2));
+        Assert.Equal((false, false, false, false), (SingleManager.B_Attending, SingleManager.IsNeedAttend, SingleManager.B_DataSaving, SingleManager.IsNeedSave));
+    }
+
+    [Fact]
+    public void A_refresh_that_fails_is_tried_again_after_a_while_and_the_player_plays_on()
+    {
+        Server.Refuse(UrlApi.Attend, eErrorCode.DEFAULT_INTERNAL_ERROR);
+        Server.Refuse(UrlApi.Attend, eErrorCode.DEFAULT_INTERNAL_ERROR);
+        Server.Reply(UrlApi.Attend, new pAttendReturn());
+        SingleManager.CheckAttend();
+        Run(29);
+        Assert.Equal((1, false), (Server.Count(UrlApi.Attend), CoverCamera.IsCoverOn()));
+
+        Run(35);
+        Assert.Equal((3, false), (Server.Count(UrlApi.Attend), SingleManager.IsNeedAttend));
+    }
+
+    [Fact]
+    public void Only_a_new_day_brings_its_attendance_and_its_records()
+    {
+        var day = DataHandler.PlayAttend.day;
+        DataHandler.PlayRecordDaily.killMonster = 5;
+        Server.Reply(UrlApi.Attend, new pAttendReturn { playCurrency = new cPlayGoods { soulStone = 9 } });
+        SingleManager.CheckAttend();
+        Run(1);
+        Assert.Equal((day, 5), (DataHandler.PlayAttend.day, DataHandler.PlayRecordDaily.killMonster));
+        Assert.NotEqual(9, DataHandler.SoulStone);
+
+        DataHandler.PlayGoods.gold = 77;
+        Server.Reply(UrlApi.Attend, new pAttendReturn { playRecordDaily = true, playCurrency = new cPlayGoods { soulStone = 9, gold = 1 } });
+        SingleManager.CheckAttend();
+        Run(1);
+        SingleManager.CheckAttend();
+        Run(1);
+        Assert.Equal((0, 9, 77), (DataHandler.PlayRecordDaily.killMonster, DataHandler.SoulStone, DataHandler.Gold));
+        Assert.True(DataHandler.PlayAttend.day > day);
+    }
+
+    [Theory]
+    [InlineData(3599, false)]
+    [InlineData(3600, true)]
+    [InlineData(-59, false)]
+    [InlineData(-60, true)]
+    public void A_long_absence_or_a_clock_set_back_starts_the_game_anew(double away, bool restarts)
+    {
+        Engine.SetPaused(true);
+        Away = away;
+        Engine.SetPaused(false);
+
+        Assert.Equal(restarts ? ["msg_gointro"] : [], Messages());
+        Run(2);
+        Assert.Equal(restarts, SingleManager.B_CheckTime);
+    }
+
+    [Fact]
+    public void A_day_that_turned_while_away_is_refreshed_when_the_player_is_back()
+    {
+        TimeUtils.SetNetworkTime(TimeUtils.DT_NextDay.AddMinutes(-10), false);
+        Engine.SetPaused(true);
+        Away = 1200;
+        Engine.SetPaused(false);
+        Assert.Equal(0, Server.Count(UrlApi.Attend));
+        Run(1);
+        Assert.Equal(1, Server.Count(UrlApi.Attend));
+    }
+
+    [Fact]
+    public void Closing_the_window_keeps_what_was_earned_unless_the_player_has_logged_out()
+    {
+        DataHandler.PlayGoods.gold = 100;
+        DataHandler.PlayData.playerName = "Ann";
+        Engine.SetPaused(true);
+        Assert.Equal((100, "Ann"), (cPlayGoods.Load().gold, cPlay.Load().playerName));
+        Engine.SetPaused(false);
+
+        SingleManager.Instance.onLogoutSuccess();
+        DataHandler.AddGold(eGoodsGet.None, 50);
+        Engine.SetPaused(true);
+        Assert.Equal((0, cPlay.NoPlayer), (cPlayGoods.Load().gold, cPlay.Load().playerID));
+    }
+
+    [Fact]
+    public void The_game_ends_five_frames_after_it_was_told_to()
+    {
+        SingleManager.GameFinishOnly();
+        for (var frame = 1; frame <= 4; frame++)
+        {
+            Engine.Step(0.1f);
+        }
+        Assert.False(Engine.QuitAsked);
+        Engine.Step(0.1f);
+        Assert.True(Engine.QuitAsked);
+    }
+}

@@ -1,0 +1,90 @@
+namespace SpiltInk.Tests;
+
+/// <summary>Runs the game's real scenes against a server that the test plays. Texts are their own keys.</summary>
+public abstract class LinkTest : HubTest
+{
+    protected const string Sheet = "<a><b><TextKey name=\"one\"><EN>one</EN></TextKey></b></a>";
+
+    readonly HttpClient http = Transfer.Http;
+    readonly TimeSpan patience = Transfer.Patience;
+    readonly Func<DateTime> device = Time.Device;
+    readonly Func<string, string?> texts = SceneFiles.TextOf;
+
+    protected LinkTest()
+    {
+        Transfer.Http = new HttpClient(Server);
+        (UrlApi.PreUrl, UrlAsset.PreUrl) = ("http://game", "http://game/assets/");
+        SvConnectManager.Reaches = _ => true;
+        SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
+        SceneFiles.TextOf = key => key;
+        SceneFiles.RegisterAll();
+        LocalizationText.CreateContent(Sheet);
+        SingleManager.Instance.Init();
+        (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "secret");
+        Time.Device = () => Noon.AddSeconds(Time.UnscaledNow + Away);
+    }
+
+    protected FakeServer Server { get; } = new();
+
+    /// <summary>Seconds that the device's clock is ahead of the game's frames.</summary>
+    protected double Away { get; set; }
+
+    public override void Dispose()
+    {
+        SvConnectManager.Instance.ResetAll();
+        SingleManager.Instance.ResetAll();
+        MonsterFactory.ResetAll();
+        CreatureHandler.ResetAll();
+        EffectHandler.ResetAll();
+        EffectFactory.ResetAll();
+        UIPoolFactory.ResetAll();
+        Transfer.Http = http;
+        Transfer.Patience = patience;
+        Time.Device = device;
+        SvConnectManager.Reaches = Device.Reaches;
+        SceneFiles.TextOf = texts;
+        LocalizationText.CreateContent(TextSheets.Join(Path.Combine(Tools.FindRoot(), "content", "texts")));
+        Input.Reset();
+        base.Dispose();
+    }
+
+    /// <summary>Enters the game scene and waits until it has asked for everything that it asks for by itself.</summary>
+    protected void OpenGame()
+    {
+        HoldTheHero();
+        Scenes.LoadNow("ZEL Scene");
+        Run(8);
+        Server.Requests.Clear();
+    }
+
+    /// <summary>Nobody fights by himself, so that gold and screens stay as a test left them.</summary>
+    protected static void HoldTheHero()
+    {
+        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+    }
+
+    /// <summary>Lets time pass; replies arrive at once.</summary>
+    protected static void Run(double seconds, float frame = 0.1f)
+    {
+        for (var rest = seconds; rest > 0.001; rest -= frame)
+        {
+            Transfer.Settle();
+            Engine.Step((float)Math.Min(frame, rest));
+        }
+        Transfer.Settle();
+    }
+
+    /// <summary>The boxes that are open now, the first one opened first.</summary>
+    protected static IReadOnlyList<XemPp1Button> Boxes() =>
+        [.. Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<XemPp1Button>()).Where(box => box.IsOpen())];
+
+    protected static string[] Messages() => [.. Boxes().Select(MessageOf)];
+
+    protected static string MessageOf(XemPp1Button box) => box.Object.GetAllBelow<Text>().First(text => text.Object.Name == "txtMsg").Value;
+
+    protected static T Find<T>(string name)
+        where T : class => Scenes.Find(name)?.Get<T>() ?? throw new InvalidOperationException($"{name} is not on the screen");
+
+    protected static bool IsShown(string name) => Scenes.Find(name) != null;
+}

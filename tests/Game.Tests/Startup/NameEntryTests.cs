@@ -1,0 +1,68 @@
+namespace SpiltInk.Tests;
+
+public sealed class NameEntryTests : IntroTest
+{
+    public NameEntryTests()
+    {
+        Open();
+        (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "t1");
+        Intro.OpenPlayerName();
+        BanWordFilter.CreateContent("<a><b>rude</b></a>");
+    }
+
+    static InputField Name => Find<InputField>("inputName");
+
+    static bool CanCheck => Find<Button>("btnNameCheck").Interactable;
+
+    static bool CanStart => Find<Button>("btnNameStart").Interactable;
+
+    static string Help => Find<Text>("txtNameHelp1").Value;
+
+    [Theory]
+    [InlineData("", "namemsg_input")]
+    [InlineData("a", "namemsg_short")]
+    [InlineData("ab", null)]
+    [InlineData("abcdefghij", null)]
+    [InlineData("abcdefghijk", "namemsg_long")]
+    [InlineData("abcdefghij!", "namemsg_long")]
+    [InlineData("abcdefghi😀", "namemsg_long")]
+    [InlineData("a b", "namemsg_invalid")]
+    public void A_name_has_2_to_10_letters_or_digits(string name, string? fault) => Assert.Equal(fault, IntroUIManager.FaultOf(name));
+
+    [Fact]
+    public void Only_a_checked_name_with_both_agreements_can_start_and_any_edit_asks_for_a_new_check()
+    {
+        Assert.Equal((false, false), (CanCheck, CanStart));
+        Name.Value = "Ann";
+        Agree(true);
+        Assert.Equal((true, false), (CanCheck, CanStart));
+
+        Intro.CheckPlayerName();
+        Intro.CheckPlayerName();
+        Run(1);
+        Assert.Equal((1, false, true), (Server.Count(UrlApi.NameCheck), CanCheck, CanStart));
+
+        Agree(false);
+        Assert.False(CanStart);
+        Agree(true);
+        Assert.True(CanStart);
+        Name.Value = "Anna";
+        Assert.Equal((true, false), (CanCheck, CanStart));
+    }
+
+    [Theory]
+    [InlineData(eErrorCode.DUPLICATED_NAME, "namemsg_duplicate", "Ann")]
+    [InlineData(eErrorCode.DUPLICATED_NAME_UPDATE, "namemsg_duplicate", "Ann")]
+    [InlineData(eErrorCode.FORBIDDEN_NAME, "namemsg_invalid", "Ann")]
+    [InlineData(eErrorCode.DEFAULT_INTERNAL_ERROR, "namemsg_input", "")]
+    public void A_refused_name_can_be_mended_any_other_failure_starts_over(eErrorCode code, string help, string left)
+    {
+        Server.Refuse(UrlApi.NameCheck, code);
+        Name.Value = "Ann";
+        Intro.CheckPlayerName();
+        Run(1);
+        Assert.Equal((help, left, false), (Help, Name.Value, CanStart));
+    }
+
+    static void Agree(bool on) => (Find<Toggle>("tglNameTerms").IsOn, Find<Toggle>("tglNamePrivacy").IsOn) = (on, on);
+}
