@@ -1,117 +1,55 @@
-using System.Collections;
 using System.Numerics;
 using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Plays where there is no player: goes through the start screen by taps, fights, opens screens and takes pictures.</summary>
+/// <summary>Goes through the start screen with a player's taps: for runs without a player.</summary>
 sealed class Pilot : Component
 {
     const float Pause = 0.2f;
-    const float Settling = 1.5f;
 
-    /// <summary>What is tapped as soon as it can be, the first one first, and what its screen is called.</summary>
-    static readonly (string Button, string Screen)[] Way =
-    [
-        ("goBtnLoginGuest", "login"), ("goStart", "start"), ("btnNameCheck", ""), ("btnNameStart", "name"), ("btnDownload", "download"), ("btnSkip", "prologue"),
-    ];
+    /// <summary>What is tapped as soon as it can be, the first one first.</summary>
+    static readonly string[] Buttons = ["goBtnLoginGuest", "goStart", "btnNameCheck", "btnNameStart", "btnDownload", "btnSkip"];
 
     static readonly string[] Agreements = ["tglNameTerms", "tglNamePrivacy"];
 
-    readonly HashSet<string> taken = [];
-    GameOptions options = null!;
+    float rest = Pause;
 
-    public static void Start(GameOptions options)
+    public static void Start()
     {
-        if ((options.Screen ?? options.Tour) != null)
-        {
-            // Won fights lead to bosses, and bosses keep the screens closed.
-            Storage.Saves.Set(Global.SAVE_AutoBattle, false);
-            Storage.Saves.Set(Global.SAVE_AutoBoss, false);
-        }
         var thing = new SceneObject(nameof(Pilot));
         Scenes.Keep(thing);
-        var pilot = thing.Add<Pilot>();
-        pilot.options = options;
-        pilot.StartRoutine(pilot.Play());
+        thing.Add<Pilot>();
     }
 
-    IEnumerator Play()
+    protected override void EveryFrame()
     {
-        while (!IntroUIManager.IsNull())
+        rest -= Time.UnscaledDelta;
+        if (IntroUIManager.IsNull())
         {
-            yield return new WaitForRealSeconds(Pause);
-            if (!CoverCamera.IsCoverOn())
-            {
-                yield return Enter();
-            }
+            Enabled = false;
         }
-        yield return new WaitForSeconds(Settling * 2);
-        if (options.Screen is { } screen)
+        else if (rest <= 0 && !CoverCamera.IsCoverOn())
         {
-            Screens.Find(screen)!(true);
-            yield return new WaitForSeconds(Settling);
-        }
-        if (options.Shot is { } file)
-        {
-            yield return Take(file);
-            Engine.Quit();
-        }
-        if (options.Tour is { } folder)
-        {
-            foreach (var (name, turn) in Screens.All)
-            {
-                Engine.Guard(() => turn(true), name);
-                yield return new WaitForSeconds(Settling);
-                yield return Take(Path.Combine(folder, name + ".png"));
-                Engine.Guard(() => turn(false), name);
-                yield return new WaitForSeconds(Pause);
-            }
-            Engine.Quit();
+            rest = Pause;
+            Act();
         }
     }
 
-    IEnumerator Enter()
+    static void Act()
     {
         if (Find<InputField>("inputName") is { Value: "" } field)
         {
             field.Value = $"Quill{Time.Random.Next(100000)}";
-            yield break;
+            return;
         }
-        if (Agreements.Select(Find<Toggle>).FirstOrDefault(toggle => toggle is { IsOn: false }) is { } agreement)
+        var target = Agreements.Select(Find<Toggle>).FirstOrDefault(toggle => toggle is { IsOn: false })
+            ?? (Control?)Buttons.Select(Find<Button>).FirstOrDefault(button => button is { IsUsable: true });
+        if (target?.Object is { Rect: { } rect } thing)
         {
-            Tap(agreement);
-            yield break;
+            var middle = Vector2.Transform((rect.Min + rect.Max) / 2, thing.World);
+            Input.Tap(middle.X, middle.Y);
         }
-        var (button, screen) = Way.FirstOrDefault(step => Find<Button>(step.Button) is { IsUsable: true });
-        if (button == null)
-        {
-            yield break;
-        }
-        if (options.Tour is { } folder && screen.Length > 0 && taken.Add(screen))
-        {
-            yield return new WaitForSeconds(Settling * 2);
-            yield return Take(Path.Combine(folder, screen + ".png"));
-        }
-        if (Find<Button>(button) is { } target)
-        {
-            Tap(target);
-        }
-    }
-
-    static IEnumerator Take(string file)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var isDone = false;
-        WindowHost.Screenshot(file, done: () => isDone = true);
-        yield return new WaitUntil(() => isDone);
-    }
-
-    static void Tap(Control target)
-    {
-        var rect = target.Object.Rect!;
-        var middle = Vector2.Transform((rect.Min + rect.Max) / 2, target.Object.World);
-        Input.Tap(middle.X, middle.Y);
     }
 
     static T? Find<T>(string name)

@@ -68,7 +68,7 @@ public sealed class WholeGameTests : IAsyncLifetime
         IntroUIManager.Instance.LoginGoogle();
         (Scenes.Find("inputName")!.Get<InputField>()!.Value, Scenes.Find("inputPassword")!.Get<InputField>()!.Value) = ("ann", "blue door");
         Scenes.Find("account")!.Get<AccountBox>()!.Confirm();
-        Pilot.Start(new GameOptions());
+        Pilot.Start();
         Run(20, 0.05f);
         Assert.Equal("ZEL Scene", Scenes.Current!.Name);
         Assert.NotEqual(name, DataHandler.PlayData.playerName);
@@ -84,7 +84,7 @@ public sealed class WholeGameTests : IAsyncLifetime
         GameRun.OpenContent(Tools.FindRoot());
         if (pilot)
         {
-            Pilot.Start(new GameOptions());
+            Pilot.Start();
         }
     }
 

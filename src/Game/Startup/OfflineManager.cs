@@ -54,7 +54,8 @@ public class OfflineManager : Singleton<OfflineManager>
             true, 2, UrlApi.GetUrl(UrlApi.GetTime), Instance.ActionCheckTime, null, bdatasave: false, blogin: true);
     }
 
-    void ActionCheckTime(dTime reply)
+    /// <summary>Reckons the reward of an absence that ends now, by the server's clock.</summary>
+    public void ActionCheckTime(dTime reply)
     {
         var away = (long)(reply.serverTime - DataHandler.AwaySince).TotalSeconds;
         if (away < ShortestAbsence)
