@@ -44,16 +44,6 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>Doubles the reward for a video; without one it can still be taken as it is.</summary>
     public void ShowAds() => AdsMgr.Instance.ShowRewardAds(eGoodsGet.Offline, () => Take(biGoldGet * 2), null);
 
-    static IEnumerator AskTime()
-    {
-        while (!SvConnectManager.HasNetwork)
-        {
-            yield return YieldInstructionCache.WaitForSeconds(NetworkPause);
-        }
-        SvConnectManager.Instance.RequestSvGet<dTime>(
-            true, 2, UrlApi.GetUrl(UrlApi.GetTime), Instance.ActionCheckTime, null, bdatasave: false, blogin: true);
-    }
-
     /// <summary>Reckons the reward of an absence that ends now, by the server's clock.</summary>
     public void ActionCheckTime(dTime reply)
     {
@@ -69,6 +59,16 @@ public class OfflineManager : Singleton<OfflineManager>
         SetButtons(true);
         bShowOffline = true;
         CheckOfflineOpen();
+    }
+
+    static IEnumerator AskTime()
+    {
+        while (!SvConnectManager.HasNetwork)
+        {
+            yield return YieldInstructionCache.WaitForSeconds(NetworkPause);
+        }
+        SvConnectManager.Instance.RequestSvGet<dTime>(
+            true, 2, UrlApi.GetUrl(UrlApi.GetTime), Instance.ActionCheckTime, null, bdatasave: false, blogin: true);
     }
 
     /// <summary>The panel needs the quiet road: while a battle begins or ends the main screen would refuse it, and the gold be lost.</summary>
