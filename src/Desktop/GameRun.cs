@@ -68,6 +68,7 @@ sealed class GameRun(GameOptions options, string root)
         if (options.IsUnattended)
         {
             Pilot.Start(options.Shot);
+            Bot.Start();
         }
     }
 
@@ -89,10 +90,12 @@ sealed class GameRun(GameOptions options, string root)
     {
         if (DataHandler.PlayData is not { } player)
         {
-            Console.WriteLine("nobody got into the game");
+            Console.WriteLine($"nobody got into the game, errors {Log.Errors}");
             return;
         }
-        Console.WriteLine($"{player.playerName} stands at stage {player.area}-{player.stage} with {Global.BigIntString1(DataHandler.Gold)} gold, "
-            + $"{DataHandler.PlayRecordTotal.killMonster} monsters defeated in {DataHandler.PlayRecordTotal.playTime} minutes; {Log.Errors} errors in the log");
+        var record = DataHandler.PlayRecordTotal;
+        var won = record.killEpic + record.killBoss;
+        Console.WriteLine($"stage {player.area}-{player.stage}, kills {record.killMonster}, gold {Global.BigIntString1(DataHandler.Gold)}, "
+            + $"bosses {won} won {record.tryEpic + record.tryBoss - won} lost, errors {Log.Errors}");
     }
 }

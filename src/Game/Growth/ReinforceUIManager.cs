@@ -18,6 +18,7 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
         }
     }
 
+    // Muscles and awakening have no lists yet: their tabs stay locked.
     public void SetMuscleReinforceItem()
     {
     }

@@ -1,0 +1,74 @@
+using System.Collections;
+using Inkwell;
+
+namespace SpiltInk.Desktop;
+
+/// <summary>Plays on when nobody does: closes boxes and trains the hero, through the operations of the game's buttons.</summary>
+sealed class Bot : Component
+{
+    const float Rest = 2;
+    const float OpeningTime = 0.8f;
+    const float HoldTime = 1;
+
+    public static void Start()
+    {
+        var thing = new SceneObject(nameof(Bot));
+        Scenes.Keep(thing);
+        thing.Add<Bot>();
+    }
+
+    protected override void Started() => StartRoutine(Play());
+
+    static IEnumerator Play()
+    {
+        var rest = new WaitForSeconds(Rest);
+        while (true)
+        {
+            yield return rest;
+            if (MainUIManager.IsNull() || CoverCamera.IsCoverOn() || CloseBox())
+            {
+                continue;
+            }
+            if (DataHandler.bSkillRein && BattleHandler.TypeNow == BattleType.Stage && !MainUIManager.Instance.AnyUIOpenCheck())
+            {
+                yield return Train();
+            }
+        }
+    }
+
+    static bool CloseBox()
+    {
+        switch (Scenes.Find<XemPp1Button>())
+        {
+            case XemPp2Button question:
+                question.BtnNoPressed();
+                return true;
+            case { } message:
+                message.BtnYesPressed();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Opens the training, holds the button of every card once, closes it.</summary>
+    static IEnumerator Train()
+    {
+        MainUIManager.Instance.ReinforceOnOff(true);
+        yield return new WaitForSeconds(OpeningTime);
+        foreach (var card in Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>(withInactive: false)))
+        {
+            if (card.Object.GetAllBelow<Button>(withInactive: false).Find(button => button.Object.Name == "btnUnlock") is { } unlock)
+            {
+                unlock.Click();
+            }
+            else if (DataHandler.GetSkillUnlock(card.Key))
+            {
+                card.PointDownReinforceBtn();
+                yield return new WaitForSeconds(HoldTime);
+                card.PointUpReinforceBtn();
+            }
+        }
+        MainUIManager.Instance.ReinforceOnOff(false);
+    }
+}
