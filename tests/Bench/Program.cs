@@ -9,6 +9,7 @@ Row[] rows =
     .. DrawingRows.All,
     .. RecordRows.All,
     .. DrawRows.All,
+    .. BattleRows.All,
     .. ServerRows.All,
 ];
 

@@ -9,7 +9,8 @@ BIG = {'height': 600, 'size': .0098, 'shadow': 2.4}
 def tanglefoot():
     """A knot of roots that tied itself."""
     m = Creature('tanglefoot', 'Old Tanglefoot', {'bark': ('#B5835A', '#74484E', '#E9BE8E'),
-        'root': ('#9A6A52', '#5E3A4C', '#D09E78'), 'moss': ('#8DB83E', '#4A7A48', '#D0E87A')}, **BIG, crest=('hair', 0, -70, 2))
+        'root': ('#9A6A52', '#5E3A4C', '#D09E78'), 'moss': ('#8DB83E', '#4A7A48', '#D0E87A')}, **BIG,
+        crest=('hair', 0, -70, 2))
     for name, x, flip in (('leg-far', 90, 1), ('leg-near', -80, -1)):
         p = m.part(name, x, -110)
         p.piece(f'-40,-50 40,-50 46,10 {50+flip*30},60 {90+flip*40},104! {30+flip*20},96 0,110 '
@@ -114,7 +115,8 @@ def miller():
     """A windmill that walked away with the job."""
     m = Creature('miller', 'The Whirling Miller', {'wall': ('#F4E4D0', '#B998B0', '#FFFFFF'),
         'roof': ('#E0614F', '#8F2E55', '#FF9E86'), 'sail': ('#FFF6E0', '#D3B8CC', '#FFFFFF'),
-        'beam': ('#9A6A52', '#5E3A4C', '#D09E78'), 'door': ('#6B4456', '#452A42', '#9B7088')}, **BIG, crest=('hat', 96, -70, 2))
+        'beam': ('#9A6A52', '#5E3A4C', '#D09E78'), 'door': ('#6B4456', '#452A42', '#9B7088')}, **BIG,
+        crest=('hat', 96, -70, 2))
     for name, x in (('leg-far', 70), ('leg-near', -80)):
         p = m.part(name, x, -90)
         p.piece('-26,-40! 26,-40! 30,40 -30,40', 'beam', id='shin', sh=(8, 4), rim=4)
@@ -361,7 +363,8 @@ def owl():
     """An owl in a coat of a thousand keys."""
     m = Creature('owl', 'The Keykeeper', {'plume': ('#8A6AB0', '#553A7E', '#C4A6E4'),
         'face': ('#FFF1D8', '#D3AFB8', '#FFFFFF'), 'coat': ('#3E6FA8', '#24446E', '#7EB0E4'),
-        'key': ('#F6C453', '#C27A32', '#FFF0B8'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A')}, **BIG, crest=('head', 0, -180, 2.3))
+        'key': ('#F6C453', '#C27A32', '#FFF0B8'), 'beak': ('#FFB02E', '#C96A2B', '#FFE08A')}, **BIG,
+        crest=('head', 0, -180, 2.3))
     for name, x in (('foot-far', 66), ('foot-near', -66)):
         p = m.part(name, x, -24)
         p.piece('-50,24! -54,4 -34,-4 -20,-24 20,-24 34,-4 54,4 50,24!', 'beak', sh=(8, 8), rim=4)
@@ -400,7 +403,8 @@ def owl():
 def blot():
     """The ink itself, with its hands on its hips."""
     m = Creature('blot', 'Mother Blot', {'ink2': ('#4B3A9E', '#22164E', '#8C7BE0'),
-        'shine': ('#8C7BE0', '#6A58C8', '#D9CCFF'), 'glow': ('#8CF0E0', '#2EC4B6', '#FFFFFF')}, **BIG, crest=('body', -14, -470, 2))
+        'shine': ('#8C7BE0', '#6A58C8', '#D9CCFF'), 'glow': ('#8CF0E0', '#2EC4B6', '#FFFFFF')}, **BIG,
+        crest=('body', -14, -470, 2))
     p = m.part('leg-pool', 0, -20)
     p.piece('-260,6 -230,-30 -150,-40 0,-44 160,-40 240,-28 264,8 180,28 60,20 0,34 -110,22 -190,30', 'ink2',
         sh=(10, 12), rim=5)

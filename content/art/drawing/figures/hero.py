@@ -230,7 +230,8 @@ def draw_portraits(chosen):
     shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
     whole = '<use xlink:href="#_all"/>'
     write('interface/ostrel', [
-        sprite('icon', f'<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.42) translate(-76 404)">{whole}</g></g>',
+        sprite('icon', f'<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.42) translate(-76 '
+        f'404)">{whole}</g></g>',
             (128, 128)),
         sprite('fever', f'<g transform="scale(1.2)">{whole}</g>', box=(-400, -680, 960, 540))], shared, STYLE, 1)
 

@@ -102,7 +102,8 @@ def manes():
         [(cog, 'bramble2'), ('-9,-12 0,-21 9,-12 0,-3', 'hoof')]], 7, 1.05)
     bloom = ' '.join(f'{math.cos(math.radians(a))*r:.0f},{math.sin(math.radians(a))*r-44:.0f}{c}'
         for a in range(0, 360, 36) for r, c in ((24 if a % 72 else 12, '' if a % 72 else '!'),))
-    yield row('blooms', [[('-4,8! -4,-40! 4,-40! 4,8!', 'moss'), (bloom, 'bramble'), ('-8,-44 0,-52 8,-44 0,-36', 'amber')],
+    yield row('blooms', [[('-4,8! -4,-40! 4,-40! 4,8!', 'moss'), (bloom, 'bramble'), ('-8,-44 0,-52 8,-44 0,-36',
+        'amber')],
         ('-18,8 -22,-14 0,-26 22,-14 18,8', 'moss')], 11, 1.1, 'moss')
     yield row('merlons', [('-17,10! -17,-38! 17,-38! 17,10!', 'bramble')], 8, 1.0, sh=(8, 4))
     yield row('flames', [('-17,8 -24,-22 -10,-48 6,-90! 12,-54 26,-28 17,8', 'bramble'),

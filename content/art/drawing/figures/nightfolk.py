@@ -97,9 +97,11 @@ def moth():
     m = Creature('moth', 'Mothlance', SLOTS['moth'], height=300, shadow=.9)
     def wings(p, s, far):
         k = .88 if far else 1
-        p.piece(' '.join(f'{s*x*k:.0f},{y*k:.0f}{c}' for x, y, c in ((-6, 0, ''), (20, 20, ''), (62, 66, ''), (104, 64, '!'),
+        p.piece(' '.join(f'{s*x*k:.0f},{y*k:.0f}{c}' for x, y, c in ((-6, 0, ''), (20, 20, ''), (62, 66, ''),
+            (104, 64, '!'),
             (96, 40, ''), (112, 20, '!'), (84, -6, ''), (30, -14, ''))), 'edge', id='low', sh=(6, 8), rim=3)
-        p.piece(' '.join(f'{s*x*k:.0f},{y*k:.0f}{c}' for x, y, c in ((-8, 10, ''), (-2, -50, ''), (44, -112, ''), (112, -134, '!'),
+        p.piece(' '.join(f'{s*x*k:.0f},{y*k:.0f}{c}' for x, y, c in ((-8, 10, ''), (-2, -50, ''), (44, -112, ''),
+            (112, -134, '!'),
             (112, -100, ''), (136, -76, '!'), (112, -48, ''), (126, -20, '!'), (70, 6, ''))), 'wing', id='high',
             sh=(9, 11), rim=5)
         p.piece(ellpts(s*78*k, -72*k, 25*k, 27*k), 'spot', id='spot', sh=(5, 6), rim=3, ink=False, lw=3.6)
@@ -241,7 +243,8 @@ def grumblemine():
         r = math.radians(a)
         c, s = math.cos(r), math.sin(r)
         at = lambda d, w: f'{c*d-s*w:.0f},{s*d+c*w:.0f}'
-        p.piece(f'{at(78, -15)}! {at(104, -12)}! {at(104, 12)}! {at(78, 15)}!', 'chain', id=f'neck{i}', sh=(3, 3), rim=2)
+        p.piece(f'{at(78, -15)}! {at(104, -12)}! {at(104, 12)}! {at(78, 15)}!', 'chain', id=f'neck{i}', sh=(3, 3),
+            rim=2)
         p.piece(f'{at(100, -16)}! {at(118, -13)} {at(124, 0)} {at(118, 13)} {at(100, 16)}!', 'horn', id=f'horn{i}',
             sh=(3, 4), rim=2)
     p.piece(ellpts(0, 0, 94, 92), 'iron', id='ball', sh=(18, 17), rim=7, inner=[ell(-50, -58, 22, 11, 'iron-l', -40)])
@@ -250,7 +253,8 @@ def grumblemine():
     eye(p, -42, -20, 23, 26, 'iron-s', 24, .32, -6, 'eye-l')
     eye(p, 18, -20, 27, 29, 'iron-s', -22, .3, -9, 'eye-r')
     p.raw(ink('-44,16 -14,4 24,14', 7))
-    p.piece('40,-92 62,-84 66,-66! 78,-66 84,-50! 66,-44 50,-58! 40,-62', 'weed', id='weed', sh=(4, 5), rim=3, ink=False)
+    p.piece('40,-92 62,-84 66,-66! 78,-66 84,-50! 66,-44 50,-58! 40,-62', 'weed', id='weed', sh=(4, 5), rim=3,
+        ink=False)
     ouch(m.swap('ouch'), -42, 18, -18, 26, 'iron')
     return m
 

@@ -17,7 +17,8 @@ def write_rig(creature):
 
     planted = [part for part in creature.rest if part[0].startswith(('foot', 'leg'))]
     carried = [part for part in creature.rest if part not in planted]
-    lines = [f'<figure sheet="{creature.name}" scale="{creature.size}" clips="{creature.moves or creature.name+"-moves"}">',
+    lines = [f'<figure sheet="{creature.name}" scale="{creature.size}" '
+        f'clips="{creature.moves or creature.name+"-moves"}">',
         '  <bone name="ground">', f'    <bone name="shadow" size="{creature.shadow:g}"/>', '    <bone name="all">',
         *('      '+bone(*part) for part in planted),
         '      <bone name="whole">', *('        '+bone(*part) for part in carried),

@@ -301,7 +301,8 @@ def draw_portrait(m):
 
 def haycart():
     """The runaway cart that she rides into a fight."""
-    m = Creature('haycart', 'Hay Cart', {'hay': ('#F9CC55', '#CF8E3A', '#FFF3B4'), 'hay2': ('#E9AE42', '#A86C34', '#FFE08A'),
+    m = Creature('haycart', 'Hay Cart', {'hay': ('#F9CC55', '#CF8E3A', '#FFF3B4'), 'hay2': ('#E9AE42', '#A86C34',
+        '#FFE08A'),
         'plank': ('#C98A54', '#85513F', '#F0C08A'), 'iron': ('#8A6A8E', '#54406A', '#C9B4D8')}, 'velmora', height=220,
         size=.0094, shadow=2.9, moves='cart-moves')
 
@@ -313,7 +314,8 @@ def haycart():
             a, w = k*math.pi/4+.2, 5
             c, d = math.cos(a)*r*.78, math.sin(a)*r*.78
             e, f = -math.sin(a)*w, math.cos(a)*w
-            p.raw(f'<path class="plank" d="M{n(c+e)} {n(d+f)}L{n(c-e)} {n(d-f)}L{n(-c-e)} {n(-d-f)}L{n(-c+e)} {n(-d+f)}Z"/>')
+            p.raw(f'<path class="plank" d="M{n(c+e)} {n(d+f)}L{n(c-e)} {n(d-f)}L{n(-c-e)} {n(-d-f)}L{n(-c+e)} {n(-d+f)}'
+                f'Z"/>')
         p.piece(ellpts(0, 0, r*.26, r*.26), 'gold', id='hub', sh=(3, 4), rim=2, ink=False)
 
     wheel('wheel-far', 96, 46)

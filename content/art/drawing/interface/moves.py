@@ -25,7 +25,8 @@ def picture(name, tint, *layers):
         f'{n(254+600*math.cos(a+.07))} {n(210+600*math.sin(a+.07))}z', ray, .3) for a in (k*math.pi/9+.1 for k in
         range(18)))
     floor = fill(f'M0 336Q254 306 508 336V400H0z', dark, .55)
-    return sprite(name, fill(R(-4, -4, WIDTH+8, HEIGHT+8, EDGE+4), DEEP)+fill(R(0, 0, WIDTH, HEIGHT, EDGE), 'url(#frame)')
+    return sprite(name, fill(R(-4, -4, WIDTH+8, HEIGHT+8, EDGE+4), DEEP)+fill(R(0, 0, WIDTH, HEIGHT, EDGE),
+        'url(#frame)')
         +f'<g clip-path="url(#moves-cut)">{fill(R(0, 0, WIDTH, HEIGHT), ground)}{rays}{floor}{"".join(layers)}</g>',
         (WIDTH, HEIGHT))
 
@@ -49,7 +50,8 @@ def sparks(seed, count, *colours):
 def thought(s, name, tint, what):
     """He has the move in mind: how often it comes to him."""
     bubble = ''.join(f'<g fill="{c}">{fill(R(272-k, 40-k, 204+2*k, 174+2*k, 66+k), c)}'
-        f'<circle cx="264" cy="212" r="{14+k}"/><circle cx="246" cy="238" r="{7+k}"/></g>' for c, k in ((INK, 6), ('#FFF6E0', 0)))
+        f'<circle cx="264" cy="212" r="{14+k}"/><circle cx="246" cy="238" r="{7+k}"/></g>' for c,
+        k in ((INK, 6), ('#FFF6E0', 0)))
     return picture(name+'-chance', tint, s.hero('ready', 156, 366, .62), bubble, what, icon('clover', 436, 306, 104))
 
 
@@ -63,7 +65,8 @@ def draw():
             s.hero('uppercut', 256, 366, .66), sparks(3, 6, '#FFF0A8')),
         thought(s, 'skill-1', 'comet', icon('skill-1', 372, 127, 132)),
         picture('skill-2-power', 'kick', line('M50 270C120 90 380 70 430 196', '#FFFFFF', 24, .6),
-            line('M84 310C180 160 380 140 424 226', '#FFFFFF', 12, .5), burst(372, 190, .4), s.hero('kick', 244, 366, .66),
+            line('M84 310C180 160 380 140 424 226', '#FFFFFF', 12, .5), burst(372, 190, .4), s.hero('kick', 244, 366,
+            .66),
             sparks(5, 7, '#FFE27A', '#FFFFFF')),
         thought(s, 'skill-2', 'kick', icon('skill-2', 372, 127, 132)),
         picture('skill-3-power', 'ride', wind((120, 90, 110, 8), (90, 200, 90, 6), (100, 320, 100, 8)),
@@ -96,16 +99,20 @@ def hay_cart():
         +p.stroke(f'M{x-24} 338H{x+24}M{x} 314V362', '#8A5A3E', 6)+p.oval(x, 338, 8, 8, '#5A3C4E'))
     heap = P([(84, 256), (96, 206), (126, 214), (146, 176), (186, 190), (214, 160), (252, 182), (290, 158), (322, 184),
         (362, 172), (384, 212), (412, 206), (424, 256)], 12)
-    straws = ''.join(f'M{x} {y}l{dx} {dy}' for x, y, dx, dy in ((120, 236, 22, -14), (166, 214, 10, -20), (204, 234, 26, -8),
+    straws = ''.join(f'M{x} {y}l{dx} {dy}' for x, y, dx, dy in ((120, 236, 22, -14), (166, 214, 10, -20),
+        (204, 234, 26, -8),
         (232, 198, 6, -20), (268, 226, 18, -18), (306, 204, 20, 10), (344, 236, 10, -22), (376, 224, 18, 12)))
-    load = p.fill(heap, '#F0BC55')+p.fill(P([(96, 256), (110, 236), (250, 214), (400, 238), (412, 256)], 8), '#D99A3E', False)
-    return (load+p.stroke(straws, '#FFE9A6', 7)+p.fill('M76 250H432L404 326H106Z', '#C08C64')+p.stroke('M92 286H416', '#8A5A3E', 6)
+    load = p.fill(heap, '#F0BC55')+p.fill(P([(96, 256), (110, 236), (250, 214), (400, 238), (412, 256)], 8), '#D99A3E',
+        False)
+    return (load+p.stroke(straws, '#FFE9A6', 7)+p.fill('M76 250H432L404 326H106Z', '#C08C64')
+        +p.stroke('M92 286H416', '#8A5A3E', 6)
         +wheel(160)+wheel(352))
 
 
 def storm():
     """Both of them in one beam."""
-    beam = ''.join(fill(f'M250 {214-w*.4:.0f}Q300 {214-w:.0f} 520 {214-w:.0f}V{214+w:.0f}Q300 {214+w:.0f} 250 {214+w*.4:.0f}z', c,
+    beam = ''.join(fill(f'M250 {214-w*.4:.0f}Q300 {214-w:.0f} 520 {214-w:.0f}V{214+w:.0f}Q300 {214+w:.0f} 250 '
+        f'{214+w*.4:.0f}z', c,
         o) for w, c, o in ((104, '#6FE0FF', .45), (74, '#8CE8FF', .8), (42, '#FFFFFF', 1)))
     return beam+f'<g transform="translate(250 -40) scale(.5)">{bolts((60, 420), (380, 760))}</g>'
 

@@ -33,14 +33,6 @@ def house(p, R, wall='#E9C8A8', roof=None):
     return ''.join(art)+p.stroke('M-78 -86H78', shade(wall, .24), 7)
 
 
-def column(p, R, stone='#B9AEDC'):
-    """A pillar with a torch."""
-    return (box(p, -46, -30, 92, 34, stone)+box(p, -32, -260, 64, 232, stone)+box(p, -48, -292, 96, 34, stone)
-        +p.stroke('M-14 -240V-50M2 -240V-50', shade(stone, .16), 5) + p.glow(0, -190, 90, '#FFB347', .2)
-        +p.fill('M-14 -170C-26 -200 -4 -206 0 -232C16 -210 24 -194 14 -170Z', '#FFB347')
-        +p.fill('M-16 -172H16L6 -130H-6Z', '#7A5664'))
-
-
 def castle(p, R, wall='#C9D6EC', roof='#7590D4'):
     art = []
     for x, w, h in ((-92, 44, 120), (92, 44, 132), (-40, 50, 170), (44, 46, 150), (0, 64, 210)):
@@ -185,19 +177,6 @@ def ink_bottle(p, R, wall='#6A56C8', roof='#C58A52'):
         +p.stroke('M-50 -62H70', '#FFFFFF', 9, .5)+'</g>')
 
 
-def book_tower(p, R, wall='#9B4E6E', roof='#5A7FC0'):
-    art, y = [], 4
-    for i, (w, h, c) in enumerate(((120, 44, wall), (104, 38, roof), (114, 46, '#4E9E7A'), (88, 36, '#C9822B'),
-        (96, 42, '#7A52B0'), (70, 34, wall), (80, 38, roof))):
-        x = (-8, 10, -14, 12, -4, 14, 0)[i]
-        art += [p.fill(f'M{x-w} {y}V{y-h}H{x+w}V{y}Z', c),
-            p.fill(f'M{x-w+14} {y-6}V{y-h+6}H{x+w-6}V{y-6}Z', '#F3E2C4', False),
-            p.fill(f'M{x-w} {y}V{y-h}H{x-w+26}V{y}Z', shade(c), False),
-            p.stroke(f'M{x-w+40} {y-h*.6:.0f}H{x+w-14}M{x-w+40} {y-h*.35:.0f}H{x+w-20}', '#C9A98E', 3)]
-        y -= h
-    return ''.join(art)+candle(p, 0, y)
-
-
 def candle(p, x, y, h=44):
     return p.glow(x, y-h-10, 70, '#FFD98A', .18)+p.fill(f'M{x-10} {y}V{y-h}H{x+10}V{y}Z',
         '#FFF1DC')+p.fill(
@@ -215,15 +194,6 @@ def great_bell(p, R, wall='#D99A3E', roof='#7A5664'):
         +p.stroke('M-58 -190C-52 -214 -44 -224 -32 -232', '#FFF0B8', 9, .8))
 
 
-def moon_window(p, R, wall='#7A5664', roof='#FFF0C0'):
-    """A round attic window with the moon behind it."""
-    return (p.glow(0, -170, 230, '#FFF0C0', .1)+p.oval(0, -170, 138, 138, wall, True)
-        +f'<circle cx="0" cy="-170" r="114" fill="#3E4E9E"/><circle cx="26" cy="-188" r="64" '
-        f'fill="{roof}"/><circle cx="48" cy="-204" r="12" fill="#E8D29A"/><circle cx="10" cy="-170" r="9" '
-        f'fill="#E8D29A"/>' + p.stroke('M0 -284V-56M-114 -170H114', wall, 12)
-        +p.stroke('M-104 -70H104', shade(wall), 20))
-
-
 def mirror(p, R, wall='#F6C453', roof='#C6E6F8'):
     return (p.fill('M-84 4L-70 -40H70L84 4Z', wall)+p.oval(0, -170, 106, 140, wall, True)
         +p.oval(0, -170, 86, 118, roof, True)+p.fill('M-50 -100L20 -270L52 -250L-24 -72Z', '#FFFFFF', False, .6)
@@ -238,17 +208,6 @@ def ember_mill(p, R, wall='#5A4560', roof='#3A2B48'):
         +gear(p, -140, -50, 74, '#7A5664')+p.glow(-42, -70, 90, '#FF7A2C', .16))
 
 
-def theatre(p, R, wall='#C93A56', roof='#F6C453'):
-    """A proscenium with its curtain drawn up."""
-    folds = ''.join(p.fill(f'M{x} -300H{x+s*44}C{x+s*40} -180 {x+s*20} -90 {x-s*8} -60H{x-s*30}Z', c) for s in (1, -1)
-        for x, c in ((-s*170, wall), (-s*130, shade(wall, .18))))
-    return (p.fill('M-190 4V-320H190V4Z', '#3A2452')+p.fill('M-150 -20H150V4H-150Z', '#B5714A')
-        +folds+''.join(p.fill(f'M{x} -316H{x+64}C{x+56} -250 {x+8} -250 {x} -316Z', wall)
-        for x in range(-192, 180, 64)) + p.fill('M-204 -344H204V-312H-204Z', roof)
-        +p.fill('M-206 4V-330H-178V4ZM178 4V-330H206V4Z', roof)+p.oval(0, -350, 34, 30, roof, True)
-        +p.stroke('M-12 -354V-350M12 -354V-350M-12 -340C-4 -332 4 -332 12 -340', '#6B3312', 5))
-
-
 def hollow_tree(p, R, wall='#7E5A7A', roof='#8FBF4A'):
     return (p.fill('M-120 4C-70 -20 -74 -120 -66 -180H66C74 -120 70 -20 120 4Z', wall)
         +p.fill('M20 -180H64C70 -110 66 -20 110 2H40C20 -60 20 -120 20 -180Z', shade(wall), False)
@@ -259,23 +218,6 @@ def hollow_tree(p, R, wall='#7E5A7A', roof='#8FBF4A'):
         'M-46 -96C-30 -110 30 -110 46 -96C40 -50 26 -36 0 -36C-26 -36 -40 -50 -46 -96Z', '#2A1B3D')
         +''.join(p.oval(x, y, 13, 13, '#E0614F', True) for x,
         y in ((-110, -220), (-40, -300), (70, -276), (130, -226))))
-
-
-def iron_wreck(p, R, wall='#8A6070', roof='#D9763E'):
-    return ('<g transform="rotate(-9)">'+box(p, -40, -230, 56, 150, wall)+box(p, 40, -200, 46, 120, wall)
-        +p.fill('M-46 -232H22V-212H-46Z', roof)+p.fill('M34 -202H92V-184H34Z', roof)
-        + p.fill('M-200 -90L-160 40H150L200 -110C80 -76 -80 -72 -200 -90Z', wall)
-        +p.fill('M-186 -44H176L150 40H-160Z', shade(wall), False)
-        + ''.join(p.oval(x, -54, 13, 13, '#FFB347', True) for x in (-110, -50, 10, 70, 130))
-        +p.stroke('M-150 -10H-60M20 4H120M-30 20H60', roof, 7, .7)+'</g>')
-
-
-def paper_moon(p, R, wall='#FFF6E0', roof='#F6C453'):
-    """A folded crescent that hangs on a string."""
-    return (p.stroke('M0 -640V-330', '#FFF6E0', 4, .7)+p.glow(10, -200, 210, '#FFF0C0', .1)
-        +p.fill('M30 -340L-70 -310L-130 -220L-120 -120L-50 -46L50 -40L110 -84L20 -110L-30 -170L-28 -250Z', wall)
-        + p.fill('M-130 -220L-28 -250L-30 -170ZM-120 -120L-30 -170L20 -110L-50 -46Z', '#E0CDE6', False)
-        +p.fill('M-74 -206L-52 -212L-56 -192Z', '#4B3A7E', False))
 
 
 def quill(p, R, wall='#FFFFFF', roof='#5A7FC0'):

@@ -64,29 +64,3 @@ def curve(segments):
     return f'M{whole(x)} {whole(y)}'+''.join(
         f'C{whole(a[0])} {whole(a[1])} {whole(b[0])} {whole(b[1])} {whole(c[0])} {whole(c[1])}' for _, a, b,
         c in segments)
-
-
-def ridge(y0, middle, colour, bottom=HEIGHT):
-    """Ground that meets both edges level and at the same height, so that strips join in any order."""
-    points = ([(-70, y0), (0, y0), (70, y0)]+[(p[0], p[1]) for p in pts(middle)]
-        + [(WIDTH-70, y0), (WIDTH, y0), (WIDTH+70, y0)])
-    line = curve(beziers([(x, y, False, 1) for x, y in points], False))
-    return f'<path fill="{colour}" d="{line}V{bottom}H-70Z"/>'
-
-
-def waves(y0, rise, count, R, jagged=False):
-    """The middle points of a ridge: hills between the edges."""
-    step = (WIDTH-280)/count
-    return ' '.join(
-        f'{140+step*(i+.5)+R.uniform(-.2, .2)*step:.0f},{y0-(rise if i % 2 == 0 else -rise*.25)*R.uniform(.6, 1.1):.0f}' + ('!' if jagged else '') for i in range(count))
-
-
-def steps(y0, rise, count, colour, R, bottom=HEIGHT, slant=24):
-    """Ground with flat tops and steep sides: quarries, cliffs, roofs."""
-    x, d = 90, f'M-70 {y0}H90'
-    width = (WIDTH-180)/count
-    for i in range(count):
-        top = y0-rise*R.uniform(.35, 1)
-        d += f'L{x+slant:.0f} {top:.0f}H{x+width-slant:.0f}L{x+width:.0f} {y0}'
-        x += width
-    return f'<path fill="{colour}" d="{d}H{WIDTH+70}V{bottom}H-70Z"/>'

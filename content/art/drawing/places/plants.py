@@ -164,13 +164,6 @@ def stone(p, R, colour='#8E86AE'):
         +p.fill('M-38 -23L-13 -39L19 -34L4 -19Z', mix(colour, '#FFFFFF', .42), False))
 
 
-def lilypad(p, R, leaf='#5FB56A'):
-    return (p.fill('M-58 -8C-58 -28 58 -28 58 -8C58 10 -58 10 -58 -8Z', shade(leaf))
-        +p.fill('M-54 -12C-50 -27 50 -27 54 -12L10 -12L24 3C-20 6 -54 0 -54 -12Z', leaf, False)
-        + ''.join(p.fill(f'M-10 -14C{-10+x-8} -34 {-10+x} -46 {-10+x} -50C{-10+x+6} -42 {-10+x+8} -30 -4 -14Z', c)
-        for x, c in ((-20, '#F08DB6'), (20, '#F08DB6'), (0, '#FFB6CE'))))
-
-
 def crystal(p, R, colour='#7FD8F0'):
     art = []
     for x, h, w, lean in ((-34, 74, 15, -16), (30, 92, 17, 14), (0, 140, 22, 2)):

@@ -145,9 +145,15 @@ def banner(p, R, cloth='#4F6FD0'):
 
 
 def statue(p, R, stone='#B9AEDC'):
-    return box(p, -58, -60, 116, 64,
-        stone)+p.fill('M-40 -60C-50 -120 -30 -150 -14 -160C-34 -200 34 -200 14 -160C40 -150 50 -110 40 -60Z',
-        stone)+p.fill('M8 -160C40 -150 50 -110 40 -60H8Z', shade(stone), False)+p.oval(52, -150, 26, 24, stone, True)
+    """In memory of the first mushroom that frowned."""
+    light_, dark = mix(stone, '#FFFFFF', .4), shade(stone, .3)
+    return (box(p, -62, -44, 124, 48, stone)+p.fill('M-74 -40V-56H74V-40Z', light_)
+        +p.fill('M-36 -56C-30 -84 -34 -100 -32 -116H34C36 -96 32 -80 40 -56Z', stone)
+        +p.fill('M14 -116H34C36 -96 32 -80 40 -56H16Z', dark, False)
+        +p.fill('M-84 -110C-78 -170 -34 -190 4 -188C46 -186 82 -160 86 -110C40 -96 -40 -96 -84 -110Z', stone)
+        +p.fill('M40 -180C66 -168 84 -146 86 -110C70 -104 50 -102 30 -101C50 -126 50 -156 40 -180Z', dark, False)
+        +p.stroke('M-66 -130C-58 -154 -40 -170 -16 -174', light_, 7)
+        +p.stroke('M-20 -92L-6 -86M22 -92L8 -86M-8 -68q8 -8 16 0', shade(stone, .5), 5))
 
 
 def ink_pool(p, R, ink='#2A1B4E'):

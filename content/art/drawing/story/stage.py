@@ -6,8 +6,7 @@ from figures import hero
 from ink.pencil import css
 from ink.shapes import SHARED, SYMS, STAR, fill, icon, line, star_pts, P
 from ink.sheet import sprite, write
-from places.areas import PLACES
-from places.scene import Painter
+from places.areas import paint
 from story.poses import solve
 
 WIDTH, HEIGHT = 960, 540
@@ -17,7 +16,7 @@ class Sheet:
     """Several pages that share their drawings."""
 
     def __init__(self, name):
-        self.name, self.shared, self.styles, self.pages, self.cast = name, {}, [], [], {}
+        self.name, self.shared, self.styles, self.pages, self.cast, self.scenes = name, {}, [], [], {}, {}
 
     def apart(self, mark, text):
         """Names of one drawing kept apart from those of the others."""
@@ -25,15 +24,16 @@ class Sheet:
         return re.sub(r'class="([^"]+)"', lambda m: 'class="'+' '.join(f'{mark}-{name}' for name in m[1].split())+'"',
             text)
 
-    def join(self, mark, parts, lights, style):
-        """Takes a figure's parts in, once."""
+    def join(self, mark, parts, lights, style, worn=()):
+        """Takes a figure's parts in, once; worn: shapes that its parts may take."""
         if mark in self.cast:
             return
         self.cast[mark] = {part.name for part in parts if part.inks}
-        for part in parts:
+        for part in [*parts, *worn]:
             for i, text in part.shapes.items():
                 self.shared[f'_{mark}-{i[1:]}'] = self.apart(mark, text)
-            for suffix, cls, pieces in (('-ink', ' class="ink"', part.inks), ('', '', part.paint)):
+            for suffix, cls, pieces in (('-ink', ' class="ink"' if part not in worn else '', part.inks),
+                ('', '', part.paint)):
                 if pieces:
                     i = f'_{mark}-{part.name}{suffix}'
                     self.shared[i] = f'<g id="{i}"{self.apart(mark, cls)}>{self.apart(mark, "".join(pieces))}</g>'
@@ -55,7 +55,8 @@ class Sheet:
         """One of the creatures; struck ones squeeze their eyes."""
         creature = draw()
         mark = creature.name
-        self.join(mark, creature.parts, creature.lights, css(creature.colours))
+        worn = [shape for _, shapes in creature.choices.values() for shape in shapes]
+        self.join(mark, creature.parts, creature.lights, css(creature.colours), worn)
         places = []
         for part, px, py, angle in creature.rest:
             at = f'translate({px} {py}) rotate({angle})'
@@ -69,12 +70,10 @@ class Sheet:
         """A strip of a place down to its path."""
         i = f'_{name}-{side}'
         if i not in self.shared:
-            painter = Painter(name, PLACES[name], list(PLACES).index(name)+21)
-            text = ''.join([*painter.distance(side), *painter.wayside(side), *painter.road(side)])
-            mark = f'{name}{side}'
-            self.shared |= {re.sub('^_', f'_{mark}-', key): self.apart(mark, value) for key,
-                value in painter.shared.items()}
-            self.shared[i] = f'<g id="{i}">{self.apart(mark, text)}</g>'
+            scene = self.scenes.get(name) or self.scenes.setdefault(name, paint(name))
+            self.shared |= {re.sub('^_', f'_{name}-', key): self.apart(name, value) for key,
+                value in scene.shared.items()}
+            self.shared[i] = f'<g id="{i}">{self.apart(name, scene.strip(side, front=False))}</g>'
         return f'<use xlink:href="#{i}"/>'
 
     def page(self, number, view, *layers):

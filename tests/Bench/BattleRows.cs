@@ -1,0 +1,122 @@
+using Inkwell;
+using Microsoft.Xna.Framework.Graphics;
+using SpiltInk;
+using SpiltInk.Server;
+using XemDataFormat;
+
+namespace Bench;
+
+/// <summary>The real game scene in a busy battle: a full party, monsters that fall and come, and the hero in his storm.</summary>
+public static class BattleRows
+{
+    const float Frame = 1f / 30;
+    const int Party = 3;
+    const int BlowsPerMonster = 6;
+
+    static readonly Lazy<Figures> Road = new(() => InGame(() => Play(() => { })));
+    static readonly Lazy<Figures> Storm = new(() => InGame(() => Play(KeepStorm)));
+    static readonly Lazy<double?> Calls = new(CountCalls);
+
+    public static IEnumerable<Row> All =>
+    [
+        new("busy battle on the road, game work of a frame", "ms", () => Road.Value.Milliseconds, Most: 2),
+        new("busy battle on the road, allocated in a frame", "bytes", () => Road.Value.Bytes, Most: 500),
+        new("busy battle in the storm, game work of a frame", "ms", () => Storm.Value.Milliseconds, Most: 2),
+        new("busy battle in the storm, allocated in a frame", "bytes", () => Storm.Value.Bytes, Most: 1000),
+        new("busy battle in the storm, drawn", "calls", () => Calls.Value, Most: 60),
+    ];
+
+    static Figures Play(Action each)
+    {
+        var steps = () =>
+        {
+            each();
+            Engine.Step(Frame);
+        };
+        return new Figures(Measure.Milliseconds(steps, 60), Measure.Bytes(steps, 600));
+    }
+
+    static void KeepStorm()
+    {
+        if (CreatureHandler.ost is { onFeverMode: false } hero)
+        {
+            hero.MaxFeverGauge();
+            BattleHandler.Instance.StartFeverMode();
+        }
+    }
+
+    static double? CountCalls()
+    {
+        double? calls = null;
+        WindowHost.Run(new WindowOptions { Title = "Bench", Size = (1920, 1080) }, () =>
+        {
+            calls = InGame(DrawFrames);
+            Engine.Quit();
+        });
+        return calls;
+    }
+
+    /// <summary>The most calls that one of 200 frames takes.</summary>
+    static int DrawFrames()
+    {
+        using var target = new RenderTarget2D(WindowHost.Device!, 1920, 1080);
+        var most = 0;
+        for (var i = 0; i < 200; i++)
+        {
+            KeepStorm();
+            Engine.Step(Frame);
+            WindowHost.Renderer!.Draw(target, 1920, 1080);
+            most = Math.Max(most, WindowHost.Renderer.DrawCalls);
+        }
+        return most;
+    }
+
+    /// <summary>Opens the game scene for a player who has come some way, begins the battle, and measures in it.</summary>
+    static T InGame<T>(Func<T> measure)
+    {
+        var content = Path.Combine(Tools.FindRoot(), "content");
+        Engine.Reset();
+        Storage.Open(null);
+        PictureTables.Provide();
+        Assets.Open(Path.Combine(Tools.FindRoot(), ".baked"), WindowHost.Uploader);
+        Inkwell.Figures.Open(Path.Combine(content, "figures"));
+        SceneFiles.Folder = Path.Combine(content, "scenes");
+        SceneFiles.TextOf = LocalizationText.GetText;
+        SceneFiles.RegisterAll();
+        foreach (var step in DataHandler.TableSteps(GameServer.MakeTables()))
+        {
+            step();
+        }
+        DataHandler.InitPlayData();
+        DataHandler.GoToStage(12, 3, 12, 2);
+        Scenes.LoadNow("ZEL Scene");
+        for (var i = 0; i < 60; i++)
+        {
+            Engine.Step(Frame);
+        }
+        Begin();
+        var result = measure();
+        Engine.Reset();
+        return result;
+    }
+
+    static void Begin()
+    {
+        var main = MainUIManager.Instance;
+        main.AllOffCanvasEnable();
+        main.OpenMainUI();
+        BattleUIManager.Instance.OnOffAutoBattle();
+        BattleUIManager.Instance.OnAutoComradeBattle();
+        foreach (var (slot, companion) in DataHandler.Comrades.Take(Party).Index())
+        {
+            main.SetComrade(Global.GetComradeSTO(companion.id), slot, false);
+            CreatureHandler.SetComrade(main.GetComradeGameObject(slot)?.Get<Comrade>(), slot);
+        }
+        CreatureHandler.FullComradeCooltime();
+        CreatureHandler.data = CreatureHandler.data with { hp = CreatureHandler.ost!.attackDamage * BlowsPerMonster };
+        CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
+        BattleHandler.Instance.iBattleCount = 0;
+    }
+
+    sealed record Figures(double Milliseconds, double Bytes);
+}
