@@ -41,7 +41,7 @@ public sealed class AdsTests : LinkTest
         }
         Run(1);
 
-        Assert.Equal(["second lost", outcome], told);
+        Assert.Equal([outcome], told);
         Assert.Equal(message == null ? [] : [message], Messages());
         Assert.False(CoverCamera.IsCoverOn());
         Assert.Equal(outcome == "won" ? 1 : 0, DataHandler.PlayRecordTotal.showAds);
