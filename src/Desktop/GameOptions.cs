@@ -11,8 +11,11 @@ sealed record GameOptions
         --data FOLDER       keeps the player's data there
         --window 1280x720   opens the window in that size
         --language EN       EN KO JA CN TW FR DE ES RU
-        --shot FILE         lets a new player in, writes a picture of the game, ends
-        --headless SECONDS  plays without a window, as fast as it can, and says what happened
+        --screen NAME       opens that screen, also one that a new player doesn't reach
+        --shot FILE         writes a picture of the screen, or of the battle, and ends
+        --tour FOLDER       writes a picture of every screen and ends
+        --play SECONDS      plays by itself in the window, as fast as it can draw, and says what happened
+        --headless SECONDS  the same without a window
         """;
 
     public Uri? Server { get; private init; }
@@ -24,12 +27,18 @@ sealed record GameOptions
 
     public int? Language { get; private init; }
 
+    public GameScreen? Screen { get; private init; }
+
     public string? Shot { get; private init; }
+
+    public string? Tour { get; private init; }
+
+    public double? PlaySeconds { get; private init; }
 
     public double? HeadlessSeconds { get; private init; }
 
     /// <summary>Nobody is there to log in.</summary>
-    public bool IsUnattended => Shot != null || HeadlessSeconds != null;
+    public bool IsUnattended => (Screen, Shot, Tour, PlaySeconds, HeadlessSeconds) is not (null, null, null, null, null);
 
     /// <summary>Reads the arguments; throws a <see cref="FormatException"/> that names the one it doesn't understand.</summary>
     public static GameOptions Read(IReadOnlyList<string> arguments)
@@ -44,7 +53,10 @@ sealed record GameOptions
                 "--data" => options with { Data = Path.GetFullPath(value) },
                 "--window" when SizeIn(value) is { } size => options with { Window = size },
                 "--language" when TextLanguage.NumberOf(value) is { } language => options with { Language = language },
+                "--screen" => options with { Screen = GameScreens.Find(value) ?? throw new FormatException($"--screen {value} is none of {string.Join(", ", GameScreens.All.Select(screen => screen.Name))}") },
                 "--shot" => options with { Shot = Path.GetFullPath(value) },
+                "--tour" => options with { Tour = Path.GetFullPath(value) },
+                "--play" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { PlaySeconds = seconds },
                 "--headless" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { HeadlessSeconds = seconds },
                 _ => throw new FormatException($"the game doesn't understand {arguments[i]} {value}"),
             };

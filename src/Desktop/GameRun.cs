@@ -20,10 +20,11 @@ sealed class GameRun(GameOptions options, string root)
         {
             Storage.Saves.Set(Global.SAVE_Language, language);
         }
-        if (options.HeadlessSeconds != null)
+        if (options.IsUnattended)
         {
             RunAhead();
         }
+        var isGood = true;
         await using (var server = options.Server == null ? StartServer() : null)
         {
             UrlApi.PreUrl = server?.Address ?? options.Server!.ToString().TrimEnd('/');
@@ -32,18 +33,22 @@ sealed class GameRun(GameOptions options, string root)
             if (options.HeadlessSeconds is { } seconds)
             {
                 HeadlessHost.Run(Open, seconds, isRealTime: false);
-                Report();
+                isGood = Report();
             }
             else if (!WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, Open))
             {
                 return 1;
+            }
+            else if (options.PlaySeconds != null)
+            {
+                isGood = Report() && PlayedWindow.HasGoodPicture;
             }
         }
         if (options.Data == null && options.IsUnattended)
         {
             Directory.Delete(data, recursive: true);
         }
-        return 0;
+        return isGood ? 0 : 1;
     }
 
     /// <summary>Time passes with the frames, for the game and its server, and each frame waits for the replies under way.</summary>
@@ -65,10 +70,22 @@ sealed class GameRun(GameOptions options, string root)
     void Open()
     {
         OpenContent(root);
-        if (options.IsUnattended)
+        if (options.Tour is { } folder)
         {
-            Pilot.Start(options.Shot);
+            Tour.Start(folder);
+        }
+        else if ((options.Screen, options.Shot) is not (null, null))
+        {
+            Tour.Start(options.Screen ?? GameScreens.Find("battle")!, options.Shot);
+        }
+        else if (options.IsUnattended)
+        {
+            Pilot.Start();
             Bot.Start();
+            if (options.PlaySeconds is { } seconds)
+            {
+                PlayedWindow.Start((float)seconds);
+            }
         }
     }
 
@@ -86,16 +103,18 @@ sealed class GameRun(GameOptions options, string root)
         Scenes.LoadNow("Intro Scene");
     }
 
-    static void Report()
+    /// <summary>Says what happened; false when nobody fought or anything went wrong.</summary>
+    static bool Report()
     {
         if (DataHandler.PlayData is not { } player)
         {
             Console.WriteLine($"nobody got into the game, errors {Log.Errors}");
-            return;
+            return false;
         }
         var record = DataHandler.PlayRecordTotal;
         var won = record.killEpic + record.killBoss;
         Console.WriteLine($"stage {player.area}-{player.stage}, kills {record.killMonster}, gold {Global.BigIntString1(DataHandler.Gold)}, "
             + $"bosses {won} won {record.tryEpic + record.tryBoss - won} lost, errors {Log.Errors}");
+        return record.killMonster > 0 && Log.Errors == 0;
     }
 }

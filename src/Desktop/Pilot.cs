@@ -7,8 +7,6 @@ namespace SpiltInk.Desktop;
 sealed class Pilot : Component
 {
     const float Pause = 0.2f;
-    const float BeforeFight = 2;
-    const float BeforePicture = 4;
 
     /// <summary>What is tapped as soon as it can be, the first one first.</summary>
     static readonly string[] Buttons = ["goBtnLoginGuest", "goStart", "btnNameCheck", "btnNameStart", "btnDownload", "btnSkip"];
@@ -17,14 +15,11 @@ sealed class Pilot : Component
 
     float rest = Pause;
 
-    string? shot;
-
-    /// <summary>With a file, a picture of the game goes there, and the game ends.</summary>
-    public static void Start(string? shot)
+    public static void Start()
     {
         var thing = new SceneObject(nameof(Pilot));
         Scenes.Keep(thing);
-        thing.Add<Pilot>().shot = shot;
+        thing.Add<Pilot>();
     }
 
     protected override void EveryFrame()
@@ -33,24 +28,11 @@ sealed class Pilot : Component
         if (IntroUIManager.IsNull())
         {
             Enabled = false;
-            CallIn(BeforeFight, Fight);
-            if (shot != null)
-            {
-                CallIn(BeforePicture, () => WindowHost.Screenshot(shot, done: Engine.Quit));
-            }
         }
         else if (rest <= 0 && !CoverCamera.IsCoverOn())
         {
             rest = Pause;
             Act();
-        }
-    }
-
-    static void Fight()
-    {
-        if (BattleUIManager.Present is { bAutoBattle: false } screen)
-        {
-            screen.OnOffAutoBattle();
         }
     }
 

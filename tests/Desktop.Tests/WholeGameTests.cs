@@ -36,6 +36,9 @@ public sealed class WholeGameTests : IAsyncLifetime
         Run(3600, 0.5f);
         Assert.Equal(2, DataHandler.PlayAttend.day);
         Assert.InRange(DataHandler.PlayRecordTotal.playTime, 59, 61);
+        Assert.True(DataHandler.PlayRecordTotal.killMonster > 100);
+        BattleUIManager.Instance.OffAutoBattle();
+        Run(2, 0.05f);
         SingleManager.CheckSaveData();
         Run(2, 0.05f);
         var (gold, name) = (DataHandler.Gold, DataHandler.PlayData.playerName);
@@ -65,7 +68,7 @@ public sealed class WholeGameTests : IAsyncLifetime
         IntroUIManager.Instance.LoginGoogle();
         (Scenes.Find("inputName")!.Get<InputField>()!.Value, Scenes.Find("inputPassword")!.Get<InputField>()!.Value) = ("ann", "blue door");
         Scenes.Find("account")!.Get<AccountBox>()!.Confirm();
-        Pilot.Start(null);
+        Pilot.Start();
         Run(20, 0.05f);
         Assert.Equal("ZEL Scene", Scenes.Current!.Name);
         Assert.NotEqual(name, DataHandler.PlayData.playerName);
@@ -81,7 +84,7 @@ public sealed class WholeGameTests : IAsyncLifetime
         GameRun.OpenContent(Tools.FindRoot());
         if (pilot)
         {
-            Pilot.Start(null);
+            Pilot.Start();
         }
     }
 

@@ -84,6 +84,11 @@ sealed class HostGame : Game
 
     protected override void Update(GameTime gameTime)
     {
+        if (WindowHost.Haste > 0)
+        {
+            Hurry();
+            return;
+        }
         WaitForFrame();
         var now = clock.Elapsed.TotalSeconds;
         var elapsed = now - lastFrame;
@@ -132,6 +137,21 @@ sealed class HostGame : Game
             memory.Write(options, graphics.IsFullScreen, Window.ClientBounds.Width, Window.ClientBounds.Height);
         }
         base.OnExiting(sender, args);
+    }
+
+    /// <summary>Lets time pass without waiting for it, up to the next picture that is asked for.</summary>
+    void Hurry()
+    {
+        for (var frame = 0; frame < WindowHost.Haste && Shots.Count == 0 && !Engine.QuitAsked; frame++)
+        {
+            Engine.Step(1f / Math.Clamp(WindowHost.FrameRate, 1, 1000));
+        }
+        lastFrame = clock.Elapsed.TotalSeconds;
+        lastTime = Time.Device();
+        if (Engine.QuitAsked)
+        {
+            Exit();
+        }
     }
 
     /// <summary>The machine slept: the game hears of a pause that began with the last frame.</summary>

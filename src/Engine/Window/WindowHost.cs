@@ -26,6 +26,9 @@ public static class WindowHost
     /// <summary>Frames a second; the game may change it at any time.</summary>
     public static int FrameRate { get; set; } = 30;
 
+    /// <summary>For runs without a player: frames of the game for each one drawn, as fast as they come. 0 keeps to the clock.</summary>
+    public static int Haste { get; set; }
+
     public static bool IsOpen => game != null;
 
     /// <summary>The device that draws, while the window is open.</summary>

@@ -87,10 +87,15 @@ public partial class Ostrel
     /// <summary>Clears the field; called by the clip that ends the fever.</summary>
     public void FeverMonsterDelete()
     {
-        if (team == eTeam.Friendly)
+        if (team != eTeam.Friendly)
         {
-            CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
+            return;
+        }
+        CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
+        if (onFeverMode)
+        {
             onFeverMode = false;
+            BattleUIManager.Present?.ZoomOutCam();
         }
     }
 

@@ -57,6 +57,7 @@ public partial class BattleUIManager
             .Unscaled();
     }
 
+    /// <summary>Draws the eye to the middle for a moment.</summary>
     public void FocusingScene()
     {
         var size = mainCamera.HalfHeight;
@@ -80,7 +81,14 @@ public partial class BattleUIManager
         }
     }
 
-    public void ZoomOutCam() => mainCamera.Zoom(MathF.Min(mainCamera.HalfHeight / FeverZoom, BossView), ZoomTime);
+    /// <summary>Shows the whole road again after the fever; other modes set their own view.</summary>
+    public void ZoomOutCam()
+    {
+        if (BattleHandler.type == BattleType.Stage)
+        {
+            mainCamera.Zoom(RoadView, ZoomTime);
+        }
+    }
 
     public void ZoomInOut(float size) => mainCamera.HalfHeight = size;
 
@@ -106,9 +114,4 @@ public partial class BattleUIManager
     }
 
     public void KillShakeCamera() => AttackUIEffect(FallShake);
-
-    /// <summary>A monster of the road has fallen; that needs nothing more than its own effects.</summary>
-    public void KillUIEffect()
-    {
-    }
 }

@@ -32,6 +32,12 @@ public class FeverShow : Component
             .Append(groupAll.Fade(0, 0.15f))
             .Join(rtrfOst.MoveAnchoredX(ostPlace.X + 300, 0.15f))
             .Join(rtrfVelmora.MoveAnchoredX(velmoraPlace.X - 300, 0.15f))
-            .Call(() => Object.SetActive(false), "end of the show");
+            .Call(End, "end of the show");
+    }
+
+    void End()
+    {
+        Object.SetActive(false);
+        BattleUIManager.Present?.FlashFade();
     }
 }

@@ -33,6 +33,8 @@ public sealed class AdsTests : LinkTest
         Watch(eGoodsGet.Shop);
         AdsMgr.Instance.ShowRewardAds(eGoodsGet.Shop, () => told.Add("second won"), () => told.Add("second lost"));
         Assert.Equal((1, true), (videos.Shown, CoverCamera.IsCoverOn()));
+        Assert.Equal(["second lost"], told);
+        told.Clear();
         foreach (var step in happens.Split(' '))
         {
             videos.Do(step);

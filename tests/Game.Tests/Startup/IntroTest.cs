@@ -10,6 +10,7 @@ public abstract class IntroTest : LinkTest
 
     protected IntroTest()
     {
+        HoldTheHero();
         SingleManager.Instance.ResetAll();
         DataHandler.ResetAll();
         BundleManager.RemoveInstance();

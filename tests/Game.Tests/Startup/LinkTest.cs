@@ -51,9 +51,17 @@ public abstract class LinkTest : HubTest
     /// <summary>Enters the game scene and waits until it has asked for everything that it asks for by itself.</summary>
     protected void OpenGame()
     {
+        HoldTheHero();
         Scenes.LoadNow("ZEL Scene");
         Run(8);
         Server.Requests.Clear();
+    }
+
+    /// <summary>Nobody fights by himself, so that gold and screens stay as a test left them.</summary>
+    protected static void HoldTheHero()
+    {
+        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
     }
 
     /// <summary>Lets time pass; replies arrive at once.</summary>

@@ -74,6 +74,19 @@ public sealed class StartGateTests : IntroTest
         }
     }
 
+    [Fact]
+    public void The_clock_goes_on_after_hours_away_from_the_login()
+    {
+        Open();
+        var before = TimeUtils.DT_Now;
+        Engine.SetPaused(true);
+        Away = 7200;
+        Engine.SetPaused(false);
+        Run(5);
+        Assert.InRange((TimeUtils.DT_Now - before).TotalSeconds, 7204, 7206);
+        Assert.Empty(Messages());
+    }
+
     [Theory]
     [InlineData(0.125f, "12%")]
     [InlineData(0.375f, "38%")]

@@ -29,6 +29,7 @@ public partial class MainUIManager
 
     [Scene(Optional = true)] readonly Button? btnAutoBattle = null;
     [Scene(Optional = true)] readonly Button? btnAutoComradeBattle = null;
+    [Scene(Optional = true)] readonly Button? btnAutoFever = null;
     [Scene(Optional = true)] readonly Toggle? tgAutoBossChallenge = null;
     [Scene(Optional = true)] readonly Button? btnBossStage = null;
 
@@ -93,6 +94,7 @@ public partial class MainUIManager
     {
         var isOpen = DataHandler.IsOpenFeverBtn();
         SetOpen(btnFever, isOpen);
+        SetOpen(btnAutoFever, isOpen);
         TintFever(isOpen ? Color.White : Greyed);
         btnFever.Interactable = isOpen && CreatureHandler.ost?.IsFeverMax() == true;
     }

@@ -1,0 +1,125 @@
+using Inkwell;
+using XemDataFormat;
+
+namespace SpiltInk.Desktop;
+
+/// <summary>What it takes to open the screens that no single operation opens.</summary>
+static partial class GameScreens
+{
+    const long DownloadBytes = 96 * 1024 * 1024;
+
+    static IntroUIManager Start => IntroUIManager.Instance;
+
+    static MainUIManager Main => MainUIManager.Instance;
+
+    static SubUIManager Side => SubUIManager.Instance;
+
+    static BattleHandler Battle => BattleHandler.Instance;
+
+    static BattleUIManager Screen => BattleUIManager.Instance;
+
+    static string Text(string key) => LocalizationText.GetText(key);
+
+    /// <summary>A dungeon's title, its battle, and both its ends.</summary>
+    static IEnumerable<GameScreen> Dungeon(string name, BattleType mode, Action prepare, Action enter, Action<bool> end)
+    {
+        yield return new(name, Ground.FarRoad, 1.5f, Enter);
+        yield return new($"{name}-battle", Ground.FarRoad, 5.5f, Enter);
+        yield return new($"{name}-won", Ground.FarRoad, 1.9f, () => End(mode, () => end(true)));
+        if (mode != BattleType.ProteinDg)
+        {
+            yield return new($"{name}-lost", Ground.FarRoad, 1.5f, () => End(mode, () => end(false)));
+        }
+
+        void Enter()
+        {
+            prepare();
+            enter();
+            CreatureHandler.SetOstMonoTarget();
+        }
+    }
+
+    /// <summary>Ends a battle that was never fought.</summary>
+    static void End(BattleType mode, Action end)
+    {
+        BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = mode;
+        end();
+    }
+
+    static void OpenDownload()
+    {
+        Start.SetDownloadSize(DownloadBytes);
+        Start.OpOffBundleDownload(true);
+    }
+
+    static void ShowLoading()
+    {
+        Start.SetLoginBtn(false);
+        Start.SetLoadingBar(true);
+        Start.UpdateLoadingBar(0.62f);
+    }
+
+    static void OpenPrologue()
+    {
+        Scenes.Find<PrologueUI>()!.PrologueStart();
+    }
+
+    static void ShowToasts()
+    {
+        Main.OpenToastTop(Text("msg_saved"), 3);
+        Main.OpenToastCenter(Text("msg_notopencon_01"), 3);
+        Main.OpenToastBottom(Text("msg_notuse"), 3);
+    }
+
+    static void OpenTraining(Action<ReinforceUIManager> open)
+    {
+        Main.ReinforceOnOff(true);
+        open(ReinforceUIManager.Instance);
+    }
+
+    static void OpenGoldBox()
+    {
+        DataHandler.GoldDgPlay.clearDiff = 4;
+        DataHandler.Const.goldBoxRate = dConst.RateMax;
+        Side.CheckGoldBox();
+        Side.OpenGoldBox();
+    }
+
+    static void StartStorm()
+    {
+        CreatureHandler.ost!.MaxFeverGauge();
+        Battle.StartFeverMode();
+    }
+
+    static void ChallengeAreaBoss()
+    {
+        StandAt(DataHandler.Const.maxStage);
+        Battle.BossStageChange();
+    }
+
+    static void WinAreaBoss() => End(BattleType.BossStage, () =>
+    {
+        StandAt(DataHandler.Const.maxStage);
+        Screen.SetBossStageResultUIFade(true, false);
+    });
+
+    static void ArriveInArea()
+    {
+        StandAt(DataHandler.Const.maxStage);
+        Battle.StageChange();
+    }
+
+    static void StandAt(int stage)
+    {
+        var player = DataHandler.PlayData;
+        DataHandler.GoToStage(player.area, stage, player.area, stage - 1);
+        CreatureHandler.SetBossStageMonsterPool();
+    }
+
+    static void StartDuel()
+    {
+        var player = DataHandler.PlayData;
+        var spec = new cPvpSpec { attack = 1000, speed = 1, weaponView = player.weaponView, costumeView = player.costumeView };
+        Battle.PvpStageChange(spec, new cPvpSpec { attack = 1000, speed = 1, weaponView = IdPreset.Weapon + 12, costumeView = IdPreset.Costume + 12 });
+    }
+}
