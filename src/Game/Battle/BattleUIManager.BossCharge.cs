@@ -104,9 +104,9 @@ public partial class BattleUIManager
             return;
         }
         btnBossChall.Interactable = true;
-        btnBossChall.Click();
         goBossChallBtnLock.SetActive(false);
         SetCharge(0);
+        btnBossChall.Click();
     }
 
     void SetCharge(int charge)

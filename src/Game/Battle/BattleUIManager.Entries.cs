@@ -52,7 +52,6 @@ public partial class BattleUIManager
         SetField(isAgainstBoss: false);
         Battle.PlayWholeBgReset();
         CreatureHandler.SetOstPosReset();
-        ResetBanner();
         entry
             .Change(Battle.ThemeDgStageChangeFunc)
             .Change(() => Main.BossStageBtnOnOff(false))
@@ -89,7 +88,6 @@ public partial class BattleUIManager
         }
         SetGauges(mode, title);
         SetDungeonPicture(mode, title);
-        ResetBanner();
         if (isProtein)
         {
             entry.Step(() => SetTargetSpeed(0));

@@ -32,15 +32,19 @@ public sealed class AutomaticsTests : ScreenTest
         Assert.Equal((true, true), (Screen.bAutoBattle, Screen.bAutoComradeBattle));
     }
 
-    [Fact]
-    public void The_tenth_kill_challenges_the_boss()
+    [Theory]
+    [InlineData(3, BattleType.EpicStage, false)]
+    [InlineData(20, BattleType.BossStage, true)]
+    public void The_tenth_kill_challenges_the_boss(int stage, BattleType boss, bool isLockedAfterwards)
     {
+        DataHandler.GoToStage(1, stage, 1, stage - 1);
         Part<Toggle>("tgBossAuto").IsOn = true;
         Kill(9);
         Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
         Kill(1);
 
-        Assert.Equal((BattleType.EpicStage, 0, 0f), (BattleHandler.TypeChange, Screen.iAutoBossCount, Part<Image>("imgBossChallBtn").FillAmount));
+        Assert.Equal((boss, 0, 0f), (BattleHandler.TypeChange, Screen.iAutoBossCount, Part<Image>("imgBossChallBtn").FillAmount));
+        Assert.Equal((isLockedAfterwards, !isLockedAfterwards), (Part<SceneObject>("goBossChallBtnLock").ActiveSelf, Part<Button>("btnBossChall").Interactable));
     }
 
     [Fact]
