@@ -77,6 +77,18 @@ static partial class GameScreens
         open(ReinforceUIManager.Instance);
     }
 
+    static void OpenSettings(Action<SettingManager> open)
+    {
+        Main.SettingOnOff(true);
+        open(SettingManager.Instance);
+    }
+
+    static void OpenAbsence()
+    {
+        OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddMinutes(187) });
+        Main.OfflineOnOff(true);
+    }
+
     static void OpenGoldBox()
     {
         DataHandler.GoldDgPlay.clearDiff = 4;

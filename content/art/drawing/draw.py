@@ -29,6 +29,7 @@ FAMILIES = {
     'places': 'places.areas',
     'prologue': 'story.prologue',
     'chapters': 'story.chapters',
+    'sleep': 'story.sleep',
 }
 
 if __name__ == '__main__':

@@ -125,7 +125,7 @@ sealed class HostGame : Game
             Engine.Guard(() => Renderer!.Save(shot.Path, shot.Width > 0 ? shot.Width : width, shot.Height > 0 ? shot.Height : height), $"picture {shot.Path}");
             Engine.Guard(() => shot.Done?.Invoke(), "after a picture");
         }
-        Renderer!.Draw(null, width, height);
+        Renderer!.DrawWindow(width, height);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
