@@ -14,7 +14,6 @@ FAMILIES = {
     'title': 'interface.title',
     'moves': 'interface.moves',
     'hero': 'figures.hero',
-    'hats': 'figures.hats',
     'wardrobe': 'figures.wardrobe',
     'stage': 'figures.stage',
     'townsfolk': 'figures.townsfolk',
