@@ -71,24 +71,6 @@ static partial class GameScreens
         Main.OpenToastBottom(Text("msg_notuse"), 3);
     }
 
-    static void OpenTraining(Action<ReinforceUIManager> open)
-    {
-        Main.ReinforceOnOff(true);
-        open(ReinforceUIManager.Instance);
-    }
-
-    static void OpenSettings(Action<SettingManager> open)
-    {
-        Main.SettingOnOff(true);
-        open(SettingManager.Instance);
-    }
-
-    static void OpenAbsence()
-    {
-        OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddMinutes(187) });
-        Main.OfflineOnOff(true);
-    }
-
     static void OpenGoldBox()
     {
         DataHandler.GoldDgPlay.clearDiff = 4;

@@ -37,8 +37,6 @@ static partial class GameScreens
 
         new("far-battle", Ground.FarRoad, 3.6f),
         new("far-training", Ground.FarRoad, 2, () => Main.ReinforceOnOff(true)),
-        new("far-muscles", Ground.FarRoad, 2, () => OpenTraining(training => training.OpenMuscleReinforceUI())),
-        new("far-awakening", Ground.FarRoad, 2, () => OpenTraining(training => training.OpenAwakenUI())),
         new("rank", Ground.FarRoad, 1, () => Main.OpenPeerageInfo()),
         new("rank-up", Ground.FarRoad, 1.6f, () => Main.ShowPeerageLvUp(DataHandler.PlayData.peerage - 1, DataHandler.PlayData.peerage)),
         new("buffs", Ground.FarRoad, 0.6f, () => Side.OpenBuff()),
