@@ -158,16 +158,8 @@ public static class Scenes
         }
         if (load.Ready == null)
         {
-            try
-            {
-                load.Ready = Build(load.Name);
-                load.Progress = 0.9f;
-            }
-            catch (Exception error)
-            {
-                Log.Error($"scene '{load.Name}'", error);
-                loading = null;
-            }
+            load.Ready = BuildAsFarAsItGoes(load.Name);
+            load.Progress = 0.9f;
             return;
         }
         if (load.MayActivate)
@@ -191,18 +183,31 @@ public static class Scenes
     /// <summary>Fills a scene that doesn't live yet.</summary>
     internal static Scene Build(string name)
     {
-        var before = Current;
         var scene = new Scene(name);
+        Fill(scene);
+        return scene;
+    }
+
+    /// <summary>Whoever waits for a scene that fails on its way must not wait for ever.</summary>
+    static Scene BuildAsFarAsItGoes(string name)
+    {
+        var scene = new Scene(name);
+        Engine.Guard(() => Fill(scene), $"scene '{name}'");
+        return scene;
+    }
+
+    static void Fill(Scene scene)
+    {
+        var before = Current;
         Current = scene;
         try
         {
-            Builders[name]();
+            Builders[scene.Name]();
         }
         finally
         {
             Current = before;
         }
-        return scene;
     }
 
     static void TakeOver(Scene scene)
