@@ -79,14 +79,7 @@ public static class Scenes
     public static void Register(string name, Action build) => Builders[name] = build;
 
     /// <summary>Loads a scene; the old one ends when the new one takes over.</summary>
-    public static SceneLoad Load(string name)
-    {
-        if (!Builders.ContainsKey(name))
-        {
-            throw new ArgumentException($"there is no scene '{name}'");
-        }
-        return loading = new SceneLoad(name);
-    }
+    public static SceneLoad Load(string name) => loading = new SceneLoad(name);
 
     /// <summary>Replaces the running scene by an empty one, at once: for tests and tools.</summary>
     public static Scene StartEmpty(string name = "empty")
@@ -198,11 +191,15 @@ public static class Scenes
 
     static void Fill(Scene scene)
     {
+        if (!Builders.TryGetValue(scene.Name, out var build))
+        {
+            throw new ArgumentException($"there is no scene '{scene.Name}'");
+        }
         var before = Current;
         Current = scene;
         try
         {
-            Builders[scene.Name]();
+            build();
         }
         finally
         {
