@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Inkwell;
 using Microsoft.Xna.Framework.Graphics;
 using SpiltInk;
@@ -15,7 +16,7 @@ public static class BattleRows
 
     static readonly Lazy<Figures> Road = new(() => InGame(() => Play(() => { })));
     static readonly Lazy<Figures> Storm = new(() => InGame(() => Play(KeepStorm)));
-    static readonly Lazy<double?> Calls = new(CountCalls);
+    static readonly Lazy<Picture?> Drawn = new(MeasurePicture);
 
     public static IEnumerable<Row> All =>
     [
@@ -23,7 +24,9 @@ public static class BattleRows
         new("busy battle on the road, allocated in a frame", "bytes", () => Road.Value.Bytes, Most: 500),
         new("busy battle in the storm, game work of a frame", "ms", () => Storm.Value.Milliseconds, Most: 2),
         new("busy battle in the storm, allocated in a frame", "bytes", () => Storm.Value.Bytes, Most: 1000),
-        new("busy battle in the storm, drawn", "calls", () => Calls.Value, Most: 60),
+        new("busy battle in the storm, drawn", "calls", () => Drawn.Value?.Calls, Most: 60),
+        new("pictures that a frame of the battle needs, loaded", "ms", () => Drawn.Value?.Loading, Most: 300),
+        new("textures of a busy battle in the storm", "MB", () => Drawn.Value?.Megabytes, Most: 300),
     ];
 
     static Figures Play(Action each)
@@ -45,30 +48,42 @@ public static class BattleRows
         }
     }
 
-    static double? CountCalls()
+    static Picture? MeasurePicture()
     {
-        double? calls = null;
+        Picture? picture = null;
         WindowHost.Run(new WindowOptions { Title = "Bench", Size = (1920, 1080) }, () =>
         {
-            calls = InGame(DrawFrames);
+            picture = InGame(DrawFrames);
             Engine.Quit();
         });
-        return calls;
+        return picture;
     }
 
-    /// <summary>The most calls that one of 200 frames takes.</summary>
-    static int DrawFrames()
+    /// <summary>The most that one of 200 frames takes, and how long a frame waits when none of its textures is there yet.</summary>
+    static Picture DrawFrames()
     {
         using var target = new RenderTarget2D(WindowHost.Device!, 1920, 1080);
-        var most = 0;
+        var pixel = new byte[4];
+        // Reading a pixel back waits until the picture is really there.
+        void Finish() => target.GetData(0, new Microsoft.Xna.Framework.Rectangle(0, 0, 1, 1), pixel, 0, 4);
+        void Draw() => WindowHost.Renderer!.Draw(target, 1920, 1080);
+        var (calls, bytes) = (0, 0L);
         for (var i = 0; i < 200; i++)
         {
             KeepStorm();
             Engine.Step(Frame);
-            WindowHost.Renderer!.Draw(target, 1920, 1080);
-            most = Math.Max(most, WindowHost.Renderer.DrawCalls);
+            Draw();
+            calls = Math.Max(calls, WindowHost.Renderer!.DrawCalls);
+            bytes = Math.Max(bytes, Assets.TextureBytes);
         }
-        return most;
+        Finish();
+        // Opening the baked folder anew frees all textures.
+        Assets.Open(Path.Combine(Tools.FindRoot(), ".baked"), WindowHost.Uploader);
+        var clock = Stopwatch.StartNew();
+        Draw();
+        var loading = clock.Elapsed.TotalMilliseconds;
+        Finish();
+        return new Picture(calls, loading, bytes / 1e6);
     }
 
     /// <summary>Opens the game scene for a player who has come some way, begins the battle, and measures in it.</summary>
@@ -119,4 +134,6 @@ public static class BattleRows
     }
 
     sealed record Figures(double Milliseconds, double Bytes);
+
+    sealed record Picture(double Calls, double Loading, double Megabytes);
 }

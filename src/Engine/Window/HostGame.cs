@@ -125,7 +125,7 @@ sealed class HostGame : Game
         {
             Take(shot, width, height);
         }
-        Renderer!.Draw(null, width, height);
+        Renderer!.DrawWindow(width, height);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)

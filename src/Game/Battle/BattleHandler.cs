@@ -46,6 +46,13 @@ public partial class BattleHandler : Singleton<BattleHandler>
 
     static MainUIManager? Main => MainUIManager.Present;
 
+    /// <summary>Puts back what outlives scenes: a new start finds the quiet road.</summary>
+    public static void ResetAll()
+    {
+        type = TypeNow = TypeChange = BattleType.Stage;
+        fBattleTime = fBattleTick = 0;
+    }
+
     /// <summary>On to the next stage, after a won boss.</summary>
     public void StageChange()
     {

@@ -109,7 +109,8 @@ public partial class BattleUIManager
         goBossStagePanel.SetActive(true);
         Battle.EpicStageChangeFunc();
         entry
-            .Then(groupBossBackdrop[0].Fade(1, 0.5f), groupBossBackdrop[1].Fade(1, 0.5f), groupBossInfo.Fade(1, 0.25f), imgBossInfoPanel.Resize(infoOpen, 0.25f))
+            .Then(groupBossBackdrop[0].Fade(1, 0.5f), groupBossBackdrop[1].Fade(1, 0.5f))
+            .At(0, groupBossInfo.Fade(1, 0.25f), imgBossInfoPanel.Resize(infoOpen, 0.25f))
             .At(0.1, imgBossillust.ScaleTo(1, 0.25f))
             .Step(ShowSkip)
             .Then(groupBossWords.Fade(1, 0.25f))

@@ -28,7 +28,8 @@ public sealed class SoakTests : HubTest
         Storage.Saves.Set(Global.SAVE_AutoBattle, true);
         Storage.Saves.Set(Global.SAVE_TutoFever, true);
         Log.Written += Listen;
-        SceneFiles.Build("game", null);
+        SceneFiles.RegisterAll();
+        Scenes.LoadNow("ZEL Scene");
         Play(5);
         Replace<Dungeons, DungeonManager>();
         Replace<Themes, ThemeDgManager>();

@@ -10,6 +10,7 @@ public sealed class RestartTests : IntroTest
         Run(20);
         DataHandler.PlayGoods.gold = 4711;
         DataHandler.PlayRecordTotal.killMonster = 50;
+        BattleHandler.type = BattleHandler.TypeNow = BattleType.Tower;
         (SingleManager.B_DataSaving, SingleManager.IsNeedSave, SvConnectManager.DataSavingCount) = (true, true, 1);
 
         MainUIManager.Instance.GoToRestartScene();
@@ -26,6 +27,6 @@ public sealed class RestartTests : IntroTest
         Intro.NextScene();
         Run(20);
         Assert.Equal(("ZEL Scene", "Bob"), (Scenes.Current!.Name, DataHandler.PlayData.playerName));
-        Assert.Equal((0, 0), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster));
+        Assert.Equal((0, 0, true), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster, BattleHandler.IsOnRoad));
     }
 }

@@ -12,7 +12,7 @@ def variant(sheet, name, colours=(), swaps=()):
     """swaps: shape -> the one that takes its place, outline and all."""
     changes = [f'<slot name="{slot}" colour="{colour}"/>' for slot, colour in dict(colours).items() if colour]
     changes += [f'<swap part="_{part}{suffix}" for="_{other}{suffix}"/>' for part, other in dict(swaps).items()
-        if part != other for suffix in ('', '-ink')]
+        if part != other for suffix in (('',) if part == 'plain' else ('', '-ink'))]
     start = f'  <variant sheet="{sheet}" name="{name}"'
     return f'{start}>{"".join(changes)}</variant>' if changes else f'{start}/>'
 
