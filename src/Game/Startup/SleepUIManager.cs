@@ -101,7 +101,7 @@ public partial class SleepUIManager : Singleton<SleepUIManager>
 
     void FollowSlider()
     {
-        SleepingOstrel.Sprite = SleepImgs[AwakeSlider.Value >= StirringValue ? 1 : 0];
+        SleepingOstrel.Sprite = SleepImgs.At(AwakeSlider.Value >= StirringValue ? 1 : 0);
         if (sliderPointer)
         {
             return;
