@@ -71,6 +71,18 @@ static partial class GameScreens
         Main.OpenToastBottom(Text("msg_notuse"), 3);
     }
 
+    static void OpenSettings(Action<SettingManager> open)
+    {
+        Main.SettingOnOff(true);
+        open(SettingManager.Instance);
+    }
+
+    static void OpenAbsence()
+    {
+        OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddMinutes(187) });
+        Main.OfflineOnOff(true);
+    }
+
     static void OpenGoldBox()
     {
         DataHandler.GoldDgPlay.clearDiff = 4;
