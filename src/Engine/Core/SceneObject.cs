@@ -77,7 +77,7 @@ public sealed partial class SceneObject
         Parent = parent;
         if (parent == null)
         {
-            Scene = Scenes.Current;
+            SetScene(Scenes.Current);
             Scene?.Add(this);
         }
         else
@@ -386,15 +386,16 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>What a hook takes away meanwhile lives on elsewhere.</summary>
     void EndBranch()
     {
-        foreach (var child in children)
+        for (var i = 0; i < children.Count; i++)
         {
-            child.EndBranch();
+            children[i].EndBranch();
         }
-        foreach (var component in components)
+        for (var i = 0; i < components.Count; i++)
         {
-            End(component);
+            End(components[i]);
         }
         IsDestroyed = true;
     }

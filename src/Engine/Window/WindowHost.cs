@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Inkwell;
@@ -46,8 +45,7 @@ public static class WindowHost
     /// <summary>Opens the window, calls the start, and runs until the game quits or the player closes it; false when there is no display or GPU.</summary>
     public static bool Run(WindowOptions options, Action start)
     {
-        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndOrderly);
-        using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndOrderly);
+        using var signals = new EndSignals();
         try
         {
             game = new HostGame(options, start);
@@ -76,13 +74,6 @@ public static class WindowHost
             return;
         }
         game.Shots.Enqueue(new Shot(path, width, height, done));
-    }
-
-    /// <summary>A program told to end saves like one whose window is closed.</summary>
-    static void EndOrderly(PosixSignalContext signal)
-    {
-        signal.Cancel = true;
-        Engine.Quit();
     }
 
     internal static void TellClosing() => Engine.Guard(() => Closing?.Invoke(), "closing");

@@ -6,7 +6,7 @@ from figures.cast import variant
 from figures.gauntlets import WORN_AS
 from figures.rig import FOLDER
 from ink.shapes import shade
-from ink.sheet import ART, sprite, write, write_list
+from ink.sheet import ART, sprite, worn_slots, write, write_list
 
 METALS = ('#A9A4B8', '#C98A5E', '#D9A04A', '#C4CCDC', '#F6C453', '#8FD0C4', '#9FC4F4', '#F0A0C8', '#FFE27A',
     '#FFF6E0')
@@ -86,13 +86,6 @@ UNDER = {  # hat: what is worn with it under the vest
 }
 
 
-def slots(colours, sheet):
-    """Of these colours only those that the sheet wears."""
-    with open(os.path.join(ART, sheet+'.svg'), encoding='utf-8') as file:
-        style = file.read()
-    return {name: colour for name, colour in colours.items() if f'.{name}{{' in style}
-
-
 def draw():
     draw_bust()
     variants, figures = [], []
@@ -104,10 +97,11 @@ def draw():
         swaps = {'bald': f'hat-{hat}'} if hat else {}
         if UNDER[hat] != 'plain':
             swaps['plain'] = 'worn-'+UNDER[hat]
-        variants += [variant(f'gauntlets-{WORN_AS[i]}', f'w{number}', slots({'glove': mitt, 'vest': cuff, 'wrap': mark,
-            'gold': METALS[i % 10]}, 'gauntlets/gauntlets-brass')), variant('hero', f'c{number}',
-            slots(costume, 'hero'), swaps),
-            variant('bust', f'c{number}-icon', slots(costume, 'bust'), swaps)]
+        variants += [variant(f'gauntlets-{WORN_AS[i]}', f'w{number}', worn_slots('gauntlets/gauntlets-brass',
+            {'glove': mitt, 'vest': cuff, 'wrap': mark,
+            'gold': METALS[i % 10]})), variant('hero', f'c{number}',
+            worn_slots('hero', costume), swaps),
+            variant('bust', f'c{number}-icon', worn_slots('bust', costume), swaps)]
         hat_slot = '<slot name="hat" bone="head" after="hair-front"/>'
         figures.append(f'  <figure name="c{number}" base="hero" sheet="c{number}"'
             +(f'>{hat_slot}</figure>' if hat else '/>'))
