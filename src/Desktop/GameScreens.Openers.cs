@@ -71,12 +71,6 @@ static partial class GameScreens
         Main.OpenToastBottom(Text("msg_notuse"), 3);
     }
 
-    static void OpenTraining(Action<ReinforceUIManager> open)
-    {
-        Main.ReinforceOnOff(true);
-        open(ReinforceUIManager.Instance);
-    }
-
     static void OpenSettings(Action<SettingManager> open)
     {
         Main.SettingOnOff(true);

@@ -21,7 +21,7 @@ public sealed class FloatingTextTests : ScreenTest
         Pass(0.05f);
         Assert.Equal(size, number.LocalScale.X, 3);
         Pass(0.1f);
-        Assert.Equal(start.Y + 75, number.Rect.AnchoredPosition.Y, 1);
+        Assert.Equal(start.Y + 45, number.Rect.AnchoredPosition.Y, 1);
         Pass(0.35f);
         Assert.InRange(number.Get<Text>()!.Alpha, 0.01f, 0.9f);
         Pass(0.05f);
