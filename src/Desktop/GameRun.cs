@@ -66,6 +66,7 @@ sealed class GameRun(GameOptions options, string root)
     GameServer StartServer() => GameServer.Start(new ServerOptions
     {
         DataFolder = Path.Combine(data, "server"),
+        ReplacesDamaged = true,
         ContentFolder = content,
         Clock = () => Time.Device().ToUniversalTime(),
         Log = text => Log.Error($"server: {text}"),

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Inkwell;
 
 /// <summary>A thing in a scene: a name, a place in the tree, an own active flag and components.</summary>
@@ -180,12 +178,6 @@ public sealed partial class SceneObject
             }
         }
         return null;
-    }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class
-    {
-        found = Get<T>();
-        return found != null;
     }
 
     /// <summary>The first such component on this object or below it.</summary>

@@ -38,9 +38,6 @@ public sealed class Renderer : IDisposable
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls { get; private set; }
 
-    /// <summary>Quads of the last frame.</summary>
-    public int Quads => batch.VertexCount / 4;
-
     /// <summary>Where the canvas lies in a target: its scale and its upper left corner.</summary>
     public static (float Scale, Vector2 Corner) Fit(int width, int height)
     {
