@@ -49,13 +49,14 @@ public sealed class OfflineTests : LinkTest
     }
 
     [Fact]
-    public void The_panel_waits_for_the_attendance_and_for_a_quiet_road()
+    public void The_panel_waits_for_the_new_day_and_for_a_quiet_road()
     {
-        SingleManager.B_AttendShow = true;
-        Return(1800);
+        Return(0);
+        SingleManager.B_Attending = true;
+        OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = Noon.AddSeconds(1800) });
         Assert.False(IsOpen);
 
-        SingleManager.B_AttendShow = false;
+        SingleManager.B_Attending = false;
         BattleHandler.TypeNow = BattleType.Ready;
         OfflineManager.Instance.CheckOfflineOpen();
         Engine.Step(0.01f);
