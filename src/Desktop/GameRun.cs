@@ -35,13 +35,17 @@ sealed class GameRun(GameOptions options, string root)
                 HeadlessHost.Run(Open, seconds, isRealTime: false);
                 isGood = Report();
             }
-            else if (!WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, Open))
+            else if (WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, Open))
             {
-                return 1;
+                isGood = options.PlaySeconds == null || (Report() && PlayedWindow.HasGoodPicture);
             }
-            else if (options.PlaySeconds != null)
+            else if (options.IsUnattended)
             {
-                isGood = Report() && PlayedWindow.HasGoodPicture;
+                isGood = false;
+            }
+            else
+            {
+                HeadlessHost.Run(Open);
             }
         }
         if (options.Data == null && options.IsUnattended)
@@ -62,6 +66,7 @@ sealed class GameRun(GameOptions options, string root)
     GameServer StartServer() => GameServer.Start(new ServerOptions
     {
         DataFolder = Path.Combine(data, "server"),
+        ReplacesDamaged = true,
         ContentFolder = content,
         Clock = () => Time.Device().ToUniversalTime(),
         Log = text => Log.Error($"server: {text}"),
@@ -100,7 +105,7 @@ sealed class GameRun(GameOptions options, string root)
         SceneFiles.Folder = Path.Combine(content, "scenes");
         SceneFiles.TextOf = LocalizationText.GetText;
         SceneFiles.RegisterAll();
-        Scenes.LoadNow("Intro Scene");
+        Engine.Guard(() => Scenes.LoadNow("Intro Scene"), "first scene");
     }
 
     /// <summary>Says what happened; false when nobody fought or anything went wrong.</summary>

@@ -25,10 +25,10 @@ static partial class GameScreens
     {
         yield return new(name, Ground.FarRoad, 1.5f, Enter);
         yield return new($"{name}-battle", Ground.FarRoad, 5.5f, Enter);
-        yield return new($"{name}-won", Ground.FarRoad, 1.9f, () => End(mode, () => end(true)));
+        yield return new($"{name}-won", Ground.FarRoad, mode == BattleType.RelicDg ? 2.9f : 1.9f, () => End(mode, () => end(true)));
         if (mode != BattleType.ProteinDg)
         {
-            yield return new($"{name}-lost", Ground.FarRoad, 1.5f, () => End(mode, () => end(false)));
+            yield return new($"{name}-lost", Ground.FarRoad, 0.9f, () => End(mode, () => end(false)));
         }
 
         void Enter()
@@ -54,7 +54,7 @@ static partial class GameScreens
 
     static void ShowLoading()
     {
-        Start.SetLoginBtn(false);
+        Scenes.Find("goPpLogin")?.SetActive(false);
         Start.SetLoadingBar(true);
         Start.UpdateLoadingBar(0.62f);
     }
@@ -71,10 +71,16 @@ static partial class GameScreens
         Main.OpenToastBottom(Text("msg_notuse"), 3);
     }
 
-    static void OpenTraining(Action<ReinforceUIManager> open)
+    static void OpenSettings(Action<SettingManager> open)
     {
-        Main.ReinforceOnOff(true);
-        open(ReinforceUIManager.Instance);
+        Main.SettingOnOff(true);
+        open(SettingManager.Instance);
+    }
+
+    static void OpenAbsence()
+    {
+        OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddMinutes(187) });
+        Main.OfflineOnOff(true);
     }
 
     static void OpenGoldBox()

@@ -9,14 +9,16 @@ sealed class PlayedWindow : Component
     /// <summary>A battle has some ten thousand colours, a single ground or an empty window a few.</summary>
     const int FewColours = 2000;
 
+    /// <summary>Frames of the game for each one drawn; none waits for its time.</summary>
+    const int Haste = 2;
+
     readonly string picture = Path.GetTempFileName();
 
     public static bool HasGoodPicture { get; private set; }
 
-    /// <summary>Every frame is drawn, but none waits for its time.</summary>
     public static void Start(float seconds)
     {
-        WindowHost.Haste = 1;
+        WindowHost.Haste = Haste;
         var thing = new SceneObject(nameof(PlayedWindow));
         Scenes.Keep(thing);
         var played = thing.Add<PlayedWindow>();

@@ -24,3 +24,8 @@ catch (FormatException error)
     Console.Error.WriteLine($"{error.Message}\n\n{GameOptions.Usage}");
     return 2;
 }
+catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"The game can't start: {error.Message}");
+    return 1;
+}

@@ -93,6 +93,7 @@ sealed class Tour : Component
         {
             box.Object.SetActive(false);
         }
+        BattleHandler.ResetAll();
         MonsterFactory.ResetAll();
         CreatureHandler.ResetAll();
         EffectHandler.ResetAll();

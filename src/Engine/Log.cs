@@ -23,8 +23,6 @@ public static class Log
         Write("ERROR", cause == null ? text : $"{text}: {Describe(cause)}");
     }
 
-    public static void ResetErrors() => Errors = 0;
-
     static string Describe(Exception cause)
     {
         var place = cause.StackTrace?.Split('\n').FirstOrDefault()?.Trim() ?? "no place";

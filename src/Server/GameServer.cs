@@ -1,5 +1,7 @@
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
@@ -20,7 +22,7 @@ public sealed partial class GameServer : IAsyncDisposable
         Assets = new AssetFiles(options, Texts);
 
         // Both take their time the first time, and somebody is waiting for the game.
-        var opening = Task.Run(() => new Database(options.DataFolder));
+        var opening = Task.Run(() => Database.Open(options));
         web = MakeWeb();
         Database = opening.GetAwaiter().GetResult();
         try
@@ -54,10 +56,18 @@ public sealed partial class GameServer : IAsyncDisposable
     /// <summary>The time in UTC, in whole seconds.</summary>
     internal DateTime Now => new(Options.Clock().Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond, DateTimeKind.Utc);
 
-    /// <summary>Starts a server and returns once it answers.</summary>
+    /// <summary>Starts a server and returns once it answers. An <see cref="IOException"/> tells why it can't.</summary>
     public static GameServer Start(ServerOptions options)
     {
-        var server = new GameServer(options);
+        GameServer server;
+        try
+        {
+            server = new GameServer(options);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or SocketException or FormatException or SqliteException)
+        {
+            throw new IOException($"The server can't start: {error.Message}", error);
+        }
 
         // A game asks for these first, but whoever starts the server need not wait for them.
         _ = Task.Run(() => (server.Texts.Localization, server.Tables.Reply));

@@ -12,9 +12,18 @@ var options = new ServerOptions
 var end = new TaskCompletionSource();
 using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-await using var server = GameServer.Start(options);
-Console.WriteLine($"The game server answers at {server.Address}");
-await end.Task;
+try
+{
+    await using var server = GameServer.Start(options);
+    Console.WriteLine($"The game server answers at {server.Address}");
+    await end.Task;
+    return 0;
+}
+catch (IOException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
 
 string? Option(string name)
 {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Inkwell;
 using Microsoft.Xna.Framework.Graphics;
 using SpiltInk;
@@ -7,7 +8,7 @@ using XemDataFormat;
 namespace Bench;
 
 /// <summary>The real game scene in a busy battle: a full party, monsters that fall and come, and the hero in his storm.</summary>
-public static class BattleRows
+static class BattleRows
 {
     const float Frame = 1f / 30;
     const int Party = 3;
@@ -15,7 +16,6 @@ public static class BattleRows
 
     static readonly Lazy<Figures> Road = new(() => InGame(() => Play(() => { })));
     static readonly Lazy<Figures> Storm = new(() => InGame(() => Play(KeepStorm)));
-    static readonly Lazy<double?> Calls = new(CountCalls);
 
     public static IEnumerable<Row> All =>
     [
@@ -23,8 +23,13 @@ public static class BattleRows
         new("busy battle on the road, allocated in a frame", "bytes", () => Road.Value.Bytes, Most: 500),
         new("busy battle in the storm, game work of a frame", "ms", () => Storm.Value.Milliseconds, Most: 2),
         new("busy battle in the storm, allocated in a frame", "bytes", () => Storm.Value.Bytes, Most: 1000),
-        new("busy battle in the storm, drawn", "calls", () => Calls.Value, Most: 60),
+        new("pace of a busy battle in the storm without a window", "x", () => Frame * 1000 / Storm.Value.Milliseconds, Least: 200),
+        new("busy battle in the storm, drawn", "calls", () => InWindow.Figures?.Battle.Calls, Most: 60),
+        new("pictures that a frame of the battle needs, loaded", "ms", () => InWindow.Figures?.Battle.Loading, Most: 300),
+        new("textures of a busy battle in the storm", "MB", () => InWindow.Figures?.Battle.Megabytes, Most: 300),
     ];
+
+    public static Picture MeasurePicture() => InGame(DrawFrames);
 
     static Figures Play(Action each)
     {
@@ -45,30 +50,31 @@ public static class BattleRows
         }
     }
 
-    static double? CountCalls()
-    {
-        double? calls = null;
-        WindowHost.Run(new WindowOptions { Title = "Bench", Size = (1920, 1080) }, () =>
-        {
-            calls = InGame(DrawFrames);
-            Engine.Quit();
-        });
-        return calls;
-    }
-
-    /// <summary>The most calls that one of 200 frames takes.</summary>
-    static int DrawFrames()
+    /// <summary>The most that one of 200 frames takes, and how long a frame waits when none of its textures is there yet.</summary>
+    static Picture DrawFrames()
     {
         using var target = new RenderTarget2D(WindowHost.Device!, 1920, 1080);
-        var most = 0;
+        var pixel = new byte[4];
+        // Reading a pixel back waits until the picture is really there.
+        void Finish() => target.GetData(0, new Microsoft.Xna.Framework.Rectangle(0, 0, 1, 1), pixel, 0, 4);
+        void Draw() => WindowHost.Renderer!.Draw(target, 1920, 1080);
+        var (calls, bytes) = (0, 0L);
         for (var i = 0; i < 200; i++)
         {
             KeepStorm();
             Engine.Step(Frame);
-            WindowHost.Renderer!.Draw(target, 1920, 1080);
-            most = Math.Max(most, WindowHost.Renderer.DrawCalls);
+            Draw();
+            calls = Math.Max(calls, WindowHost.Renderer!.DrawCalls);
+            bytes = Math.Max(bytes, Assets.TextureBytes);
         }
-        return most;
+        Finish();
+        // Opening the baked folder anew frees all textures.
+        Assets.Open(Path.Combine(Tools.FindRoot(), ".baked"), WindowHost.Uploader);
+        var clock = Stopwatch.StartNew();
+        Draw();
+        var loading = clock.Elapsed.TotalMilliseconds;
+        Finish();
+        return new Picture(calls, loading, bytes / 1e6);
     }
 
     /// <summary>Opens the game scene for a player who has come some way, begins the battle, and measures in it.</summary>
@@ -119,4 +125,6 @@ public static class BattleRows
     }
 
     sealed record Figures(double Milliseconds, double Bytes);
+
+    public sealed record Picture(double Calls, double Loading, double Megabytes);
 }

@@ -13,6 +13,9 @@ public sealed class WholeGameTests : IAsyncLifetime
     readonly TestServer server = new(options => options.Clock = () => Time.Device().ToUniversalTime());
     DateTime started = Evening;
 
+    /// <summary>Asks the server in the player's name.</summary>
+    GameClient Player => new(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! };
+
     public Task InitializeAsync() => Task.CompletedTask;
 
     public async Task DisposeAsync()
@@ -40,7 +43,7 @@ public sealed class WholeGameTests : IAsyncLifetime
         SingleManager.CheckSaveData();
         Run(0.01, 0.001f);
         var (gold, name) = (DataHandler.Gold, DataHandler.PlayData.playerName);
-        var kept = await new GameClient(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play);
+        var kept = await Player.Get<dPlayData>(UrlApi.Play);
         Assert.Equal((gold, 2, name), (kept.playCurrency!.gold, kept.playAttend!.day, kept.playUser!.playerName));
 
         End();
@@ -71,6 +74,38 @@ public sealed class WholeGameTests : IAsyncLifetime
         Assert.Equal("ZEL Scene", Scenes.Current!.Name);
         Assert.NotEqual(name, DataHandler.PlayData.playerName);
         Assert.True(DataHandler.Gold < 1_000_000);
+    }
+
+    [Fact]
+    public async Task The_gold_of_an_absence_reaches_the_server()
+    {
+        started = Evening.AddHours(1);
+        Start();
+        Run(20, 0.05f);
+        for (var stage = 1; stage < 10; stage++)
+        {
+            await Player.Post<pStageClearReturn>(UrlApi.StageSave, new pStageClearData
+            {
+                bossClear = true, area = 1, stage = stage + 1, clearArea = 1, clearStage = stage, gold = DataHandler.Gold,
+            });
+        }
+        await Player.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 30 });
+
+        End();
+        started += TimeSpan.FromMinutes(100);
+        Start();
+        Run(20, 0.05f);
+
+        // The reward waits for the end of a boss battle that began with the game.
+        BattleUIManager.Instance.OffAutoBattle();
+        Run(60, 0.05f);
+        var (gold, reward) = (DataHandler.Gold, DataHandler.GetBestStageGoldIncludeBuff(false, 100 * DataHandler.Const.offlineReward));
+        Scenes.Find("btnOfflineRewardGet")!.Get<Button>()!.Click();
+        Assert.Equal(gold + reward, DataHandler.Gold);
+
+        Run(2, 0.05f);
+        var kept = await Player.Get<dPlayData>(UrlApi.Play);
+        Assert.Equal(gold + reward, kept.playCurrency!.gold);
     }
 
     /// <summary>Starts the program on the player's data folder.</summary>

@@ -70,6 +70,9 @@ public sealed class CoreTests : IDisposable
         links.Part = part;
         links.Outside = outside;
         links.Many.Add(part);
+        links.Waiting.Enqueue(part);
+        links.Box = part.UseRect();
+        links.Anything = links;
         links.Act = links.Mark;
 
         var copy = template.Copy().Get<Links>()!;
@@ -77,6 +80,10 @@ public sealed class CoreTests : IDisposable
 
         Assert.Same(copy.Object.Child(0), copy.Part);
         Assert.Same(copy.Part, copy.Many[0]);
+        Assert.Same(copy.Part, copy.Waiting.Dequeue());
+        Assert.Single(links.Waiting);
+        Assert.Same(copy.Part!.Rect, copy.Box);
+        Assert.Same(copy, copy.Anything);
         Assert.Same(outside, copy.Outside);
         Assert.True(copy.Marked);
         Assert.False(links.Marked);
@@ -115,6 +122,60 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_switched_on_by_the_creation_of_another_is_created_first()
+    {
+        var probe = new Probe { Enabled = false };
+        var waker = new SceneObject("waker");
+        waker.SetActive(false);
+        waker.Add<Waker>().Sleeper = probe;
+        var sleeper = new SceneObject("sleeper");
+        sleeper.SetParent(waker);
+        sleeper.Add(probe);
+        waker.SetActive(true);
+        Assert.Equal(["created", "shown"], probe.Calls);
+    }
+
+    [Fact]
+    public void An_end_that_moves_other_parts_spoils_neither_the_branch_nor_the_frame()
+    {
+        var branch = new SceneObject("branch");
+        var parts = Enumerable.Range(0, 3).Select(_ => new SceneObject("part")).ToArray();
+        foreach (var part in parts)
+        {
+            part.SetParent(branch);
+        }
+        parts[0].Add<Mover>().Moved = parts[1];
+        branch.Destroy();
+        Inkwell.Engine.Step(0.02f);
+        Assert.Equal([true, false, true], parts.Select(part => part.IsDestroyed));
+        Assert.True(parts[1].ActiveInScene);
+    }
+
+    [Fact]
+    public void A_part_of_the_engine_may_begin_its_work_in_the_middle_of_a_phase()
+    {
+        Inkwell.Engine.AddSystem(Phase.Particles, JoinPhase);
+        Inkwell.Engine.Step(0.02f);
+        Inkwell.Engine.Step(0.02f);
+        Assert.True(hasJoined);
+    }
+
+    [Fact]
+    public void A_scene_that_fails_on_its_way_is_shown_as_far_as_it_came()
+    {
+        Scenes.Register("half", () =>
+        {
+            new SceneObject("first half");
+            throw new InvalidOperationException("the second half is missing");
+        });
+        var load = Scenes.Load("half");
+        Inkwell.Engine.Step(0.02f);
+        Inkwell.Engine.Step(0.02f);
+        Assert.True(load.IsDone);
+        Assert.NotNull(Scenes.Find("first half"));
+    }
+
+    [Fact]
     public void Anchors_pivots_and_parents_place_a_rectangle()
     {
         var canvas = new SceneObject("canvas");
@@ -130,6 +191,30 @@ public sealed class CoreTests : IDisposable
         Assert.False(rect.Contains(new(955, 500)));
         rect.Stretch(5, 5, 5, 5);
         Assert.Equal(new System.Numerics.Vector2(1910, 1070), rect.Size);
+    }
+
+    static bool hasJoined;
+
+    static void JoinPhase(float seconds)
+    {
+        if (!hasJoined)
+        {
+            Inkwell.Engine.AddSystem(Phase.Particles, static _ => hasJoined = true);
+        }
+    }
+
+    sealed class Waker : Component
+    {
+        public Component Sleeper { get; set; } = null!;
+
+        protected override void Created() => Sleeper.Enabled = true;
+    }
+
+    sealed class Mover : Component
+    {
+        public SceneObject Moved { get; set; } = null!;
+
+        protected override void Destroyed() => Moved.SetParent(null);
     }
 
     sealed class Probe : Component
@@ -188,6 +273,9 @@ public sealed class CoreTests : IDisposable
         public SceneObject? Part;
         public SceneObject? Outside;
         public List<SceneObject> Many = [];
+        public Queue<SceneObject> Waiting = [];
+        public UiRect? Box;
+        public object? Anything;
         public Action? Act;
 
         public bool Marked { get; private set; }

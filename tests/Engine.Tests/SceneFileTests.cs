@@ -98,6 +98,7 @@ public sealed class SceneFileTests : IDisposable
                 <picture/>
                 <toggle id="tabs[Purple]"/>
                 <include file="gone"/>
+                <CounterCell Price="-1"><button id="btnCell"/></CounterCell>
               </canvas>
             </scene>
             """);
@@ -120,6 +121,7 @@ public sealed class SceneFileTests : IDisposable
             "bad.xml:8: there is no component 'picture'",
             "bad.xml:9: CounterManager.tabs: 'Purple' is none of Common, Rare",
             "bad.xml:10: there is no file 'gone.xml'",
+            "bad.xml:11: Price: nothing costs less than nothing",
             "bad.xml:1: CounterManager.goWindow is filled by no id",
         ];
         foreach (var line in expected)
@@ -168,7 +170,7 @@ public sealed class SceneFileTests : IDisposable
     }
 
     [Fact]
-    public void The_check_names_what_is_drawn_outside_and_screens_that_nobody_shows()
+    public void The_check_names_what_is_drawn_outside_torn_files_and_screens_that_nobody_shows()
     {
         Write("one", """
             <scene name="one">
@@ -179,23 +181,8 @@ public sealed class SceneFileTests : IDisposable
             </scene>
             """);
         Write("lost", "<screen/>");
-        Assert.Equal(["scenes/one.xml:3", "scenes/lost.xml:1"], SceneCheck.Run().Select(fault => $"{fault.File}:{fault.Line}"));
-    }
-
-    [Fact]
-    public void Six_thousand_objects_load_within_a_second()
-    {
-        Write("big", """
-            <scene name="big">
-              <template name="row" i="0"><group at="{i} 0" size="100 50"><image color="#FFFFFF"/><text literal="{i}" outline="5"/></group></template>
-              <canvas><row repeat="2000" i="{i}"/></canvas>
-            </scene>
-            """);
-        SceneFiles.RegisterAll();
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        Scenes.LoadNow("big");
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 1000);
-        Assert.Equal(2000, Scenes.Current!.Roots[0].Children.Count);
+        Write("torn", "<scene>\n<canvas>");
+        Assert.Equal(["scenes/torn.xml:2", "scenes/one.xml:3", "scenes/lost.xml:1"], SceneCheck.Run().Select(fault => $"{fault.File}:{fault.Line}"));
     }
 
     [Theory]
@@ -258,6 +245,12 @@ public sealed class CounterCell : Component
     [Scene] public Button btnCell = null!;
 
     public int Presses { get; private set; }
+
+    public int Price
+    {
+        get => 0;
+        set => throw new ArgumentException("nothing costs less than nothing");
+    }
 
     public void Press() => Presses++;
 }

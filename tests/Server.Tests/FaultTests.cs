@@ -10,16 +10,24 @@ public class FaultTests
 {
     private static readonly string[] Garbage = ["", "null", "[]", "7", "{\"", "\"text\"", new string('[', 5000)];
 
+    private static readonly string Huge = new('9', 200);
+
     /// <summary>Records in which one value is impossible.</summary>
     private static readonly (string path, string body)[] Impossible =
     [
         (UrlApi.SaveGold, """{"_gold":"7a"}"""),
         (UrlApi.SaveGold, """{"_gold":7}"""),
         (UrlApi.SaveGold, """{"_gold":"-5"}"""),
-        (UrlApi.SaveGold, $$"""{"_gold":"{{new string('9', 200)}}"}"""),
+        (UrlApi.SaveGold, $$"""{"_gold":"{{Huge}}"}"""),
         (UrlApi.SaveData, """{"playUser":[]}"""),
         (UrlApi.SaveData, """{"playUser":{"_lastTime":"soon"}}"""),
         (UrlApi.SaveData, """{"playRecordTotal":{"killMonster":-1}}"""),
+        (UrlApi.SaveData, $$"""{"playRecordTotal":{"_stageGold":"{{Huge}}"} }"""),
+        (UrlApi.SaveData, $$"""{"rankBattlePower":{"_battlePower":"{{Huge}}"} }"""),
+        (UrlApi.SaveData, """{"rankBattlePower":{"_battlePower":"-1"}}"""),
+        (UrlApi.NameSave, """{"playerName":"\ud800abc"}"""),
+        (UrlApi.NameSave, """{"playerName":"Zoë"}"""),
+        (PlatformApi.Link, """{"kind":1,"name":"\ud800","secret":"0123456789abcdef"}"""),
         (UrlApi.SkillRein, """{"id":7}"""),
         (UrlApi.SkillOpen, """{"skillId":1e99}"""),
         (UrlApi.QuestReward, """{"questType":4,"befLevels":[99]}"""),
@@ -55,12 +63,13 @@ public class FaultTests
         var text = player.Request(HttpMethod.Post, UrlApi.SaveData, "{}"u8.ToArray());
         text.Content!.Headers.ContentType = new MediaTypeHeaderValue("text/plain");
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Send<pSaveReturn>(text)));
-        var huge = player.Request(HttpMethod.Post, UrlApi.SaveData, Encoding.UTF8.GetBytes("{}" + new string(' ', 70000)));
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Send<pSaveReturn>(huge)));
+        var tooLong = player.Request(HttpMethod.Post, UrlApi.SaveData, Encoding.UTF8.GetBytes("{}" + new string(' ', 70000)));
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Send<pSaveReturn>(tooLong)));
         Assert.Equal(before, RecordJson.WriteText(await player.Get<dPlayData>(UrlApi.Play)));
 
+        // Letters with accents become bytes that are no UTF-8.
         Task<eErrorCode> Refusal(string path, string body) =>
-            Refusals.CodeOf(player.Send<jBody>(player.Request(HttpMethod.Post, path, Encoding.UTF8.GetBytes(body))));
+            Refusals.CodeOf(player.Send<jBody>(player.Request(HttpMethod.Post, path, Encoding.Latin1.GetBytes(body))));
     }
 
     [Fact]
@@ -75,7 +84,14 @@ public class FaultTests
             var stream = connection.GetStream();
             stream.Write(Encoding.ASCII.GetBytes(head + "{\"_gold\":\"7\"}"));
             connection.Client.Shutdown(SocketShutdown.Send);
-            stream.CopyTo(Stream.Null);
+            try
+            {
+                stream.CopyTo(Stream.Null);
+            }
+            catch (IOException)
+            {
+                // The server may also answer half a request by breaking the connection.
+            }
         }
 
         Assert.Equal(100, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);

@@ -31,10 +31,14 @@ public class KillTests
                     (sent[i], answered[i]) = (gold, gold);
                 }
 
-                var saving = players.Select(SaveUntilKilled).ToArray();
-                await Task.Delay(100 + 70 * round);
-                process.Kill();
-                await Task.WhenAll(saving);
+                var savesLeft = 20 + 17 * round;
+                await Task.WhenAll(players.Select((player, i) => SaveUntilKilled(player, i, () =>
+                {
+                    if (Interlocked.Decrement(ref savesLeft) == 0)
+                    {
+                        process.Kill();
+                    }
+                })));
             }
             finally
             {
@@ -46,7 +50,7 @@ public class KillTests
         Assert.All(answered, gold => Assert.True(gold > 100));
         Directory.Delete(folder, true);
 
-        async Task SaveUntilKilled(GameClient player, int i)
+        async Task SaveUntilKilled(GameClient player, int i, Action onAnswer)
         {
             try
             {
@@ -55,6 +59,7 @@ public class KillTests
                     sent[i] = answered[i] + 1;
                     await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = sent[i] });
                     answered[i] = sent[i];
+                    onAnswer();
                 }
             }
             catch (HttpRequestException)

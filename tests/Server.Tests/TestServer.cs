@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using SpiltInk.Server;
 
@@ -12,7 +13,7 @@ public sealed class TestServer : IAsyncDisposable
 
     public TestServer(Action<ServerOptions>? change = null)
     {
-        Options = new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder, Clock = () => Now, Log = Errors.Add, RequestsPerSecond = 1000 };
+        Options = new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder, Clock = () => Now, Log = Errors.Enqueue, RequestsPerSecond = 1000 };
         change?.Invoke(Options);
         server = GameServer.Start(Options);
     }
@@ -25,7 +26,7 @@ public sealed class TestServer : IAsyncDisposable
     public DateTime Now { get; set; } = new(2024, 5, 15, 3, 0, 0, DateTimeKind.Utc);
 
     /// <summary>What the server wrote to its log: only faults of its own.</summary>
-    public List<string> Errors { get; } = [];
+    public ConcurrentQueue<string> Errors { get; } = [];
 
     public GameServer Server => server;
 

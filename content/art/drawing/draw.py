@@ -14,7 +14,6 @@ FAMILIES = {
     'title': 'interface.title',
     'moves': 'interface.moves',
     'hero': 'figures.hero',
-    'hats': 'figures.hats',
     'wardrobe': 'figures.wardrobe',
     'stage': 'figures.stage',
     'townsfolk': 'figures.townsfolk',
@@ -30,6 +29,7 @@ FAMILIES = {
     'places': 'places.areas',
     'prologue': 'story.prologue',
     'chapters': 'story.chapters',
+    'sleep': 'story.sleep',
 }
 
 if __name__ == '__main__':

@@ -19,6 +19,9 @@ public static class Assets
     /// <summary>Changes an address before it is looked up, so that a game can have names of its own for drawings.</summary>
     public static Func<string, string> Rename { get; set; } = address => address;
 
+    /// <summary>Graphics memory that the baked pages take now, with the smaller copies that textures keep of themselves.</summary>
+    public static long TextureBytes => index?.Pages.Where(page => page.IsLoaded).Sum(page => page.Width * page.Height * 16L / 3) ?? 0;
+
     internal static ITextureUploader? Uploader { get; set; }
 
     /// <summary>Reads the index of a baked folder; without an uploader everything works except textures.</summary>

@@ -6,7 +6,6 @@ namespace Inkwell;
 public sealed class AtlasPage
 {
     readonly Func<byte[]> read;
-    readonly Lock gate = new();
     Task<byte[]>? reading;
     Texture2D? texture;
     bool isBroken;
@@ -46,13 +45,8 @@ public sealed class AtlasPage
     public byte[] ReadPixels() => read();
 
     /// <summary>Starts reading the pixels in the background, so that the first drawing needn't wait.</summary>
-    internal Task ReadAhead()
-    {
-        lock (gate)
-        {
-            return texture != null || isBroken || Assets.Uploader == null ? Task.CompletedTask : reading ??= Task.Run(read);
-        }
-    }
+    internal Task ReadAhead() =>
+        texture != null || isBroken || Assets.Uploader == null ? Task.CompletedTask : reading ??= Task.Run(read);
 
     internal void Free()
     {
@@ -77,10 +71,7 @@ public sealed class AtlasPage
             isBroken = true;
             Log.Error($"the atlas page {Name} can't be loaded", fault);
         }
-        lock (gate)
-        {
-            reading = null;
-        }
+        reading = null;
         return texture;
     }
 }

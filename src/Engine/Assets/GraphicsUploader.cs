@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -19,6 +20,8 @@ public sealed class GraphicsUploader(GraphicsDevice device) : ITextureUploader
         return texture;
     }
 
+    // Most textures are made in a program's first moments: waiting for a better compilation would cost more than it takes.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static uint[] Halve(uint[] from, ref int width, ref int height)
     {
         var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
@@ -40,5 +43,6 @@ public sealed class GraphicsUploader(GraphicsDevice device) : ITextureUploader
     }
 
     /// <summary>The mean of all four bytes at once.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static uint Middle(uint a, uint b) => (a & b) + (((a ^ b) & 0xFEFEFEFE) >> 1);
 }

@@ -9,6 +9,9 @@ static class AtlasPacker
     const int PageSize = 2048;
     const int Gap = 2;
 
+    /// <summary>Pixels from which on a picture has a page of its own: backdrops and portraits are seldom on screen, and would be loaded with every icon beside them.</summary>
+    const int Large = 200_000;
+
     public static void Pack(IReadOnlyList<PaintedSprite> sprites, string path)
     {
         var layouts = new List<Skyline>();
@@ -17,16 +20,17 @@ static class AtlasPacker
         {
             var (width, height) = (sprite.Record.Source.Width + (2 * Gap), sprite.Record.Source.Height + (2 * Gap));
             var (page, at) = (-1, default(Point));
-            for (var i = 0; i < layouts.Count && page < 0; i++)
+            var isLarge = sprite.Record.Source.Width * sprite.Record.Source.Height > Large;
+            for (var i = 0; i < layouts.Count && page < 0 && !isLarge; i++)
             {
-                if (layouts[i].TryPlace(width, height, out at))
+                if (!layouts[i].IsFull && layouts[i].TryPlace(width, height, out at))
                 {
                     page = i;
                 }
             }
             if (page < 0)
             {
-                layouts.Add(new Skyline(Math.Max(PageSize, width), Math.Max(PageSize, height)));
+                layouts.Add(new Skyline(Math.Max(PageSize, width), Math.Max(PageSize, height)) { IsFull = isLarge });
                 page = layouts.Count - 1;
                 layouts[page].TryPlace(width, height, out at);
             }
@@ -68,6 +72,9 @@ static class AtlasPacker
         readonly List<(int X, int Y, int Width)> steps = [(0, 0, width)];
         int right;
         int bottom;
+
+        /// <summary>Nothing else shall come beside what lies there.</summary>
+        public bool IsFull { get; init; }
 
         /// <summary>Textures of whole fours: some drivers keep odd widths in slow memory.</summary>
         public int UsedWidth => (right + 3) & ~3;

@@ -43,10 +43,4 @@ public readonly record struct Color(float R, float G, float B, float A = 1f)
 
     public static Color Parse(string text) =>
         TryParse(text, out var color) ? color : throw new FormatException($"'{text}' is no colour like #RRGGBB or #RRGGBBAA");
-
-    public string ToHex()
-    {
-        static int Part(float value) => (int)MathF.Round(Math.Clamp(value, 0, 1) * 255);
-        return $"#{Part(R):X2}{Part(G):X2}{Part(B):X2}{Part(A):X2}";
-    }
 }

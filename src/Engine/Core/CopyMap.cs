@@ -22,7 +22,7 @@ public sealed class CopyMap
         foreach (var field in Linked.GetOrAdd(copy.GetType(), FieldsWithLinks))
         {
             var value = field.GetValue(copy);
-            var linked = Relink(value);
+            var linked = value != null && IsOpen(field.FieldType) ? Of(value) : Relink(value);
             if (!ReferenceEquals(value, linked))
             {
                 field.SetValue(copy, linked);
@@ -45,9 +45,16 @@ public sealed class CopyMap
     static bool MayLink(Type type) =>
         typeof(Component).IsAssignableFrom(type)
         || type == typeof(SceneObject)
+        || type == typeof(UiRect)
         || typeof(Delegate).IsAssignableFrom(type)
         || type.IsArray
-        || (type.IsGenericType && typeof(ICollection).IsAssignableFrom(type));
+        || IsCollection(type)
+        || IsOpen(type);
+
+    /// <summary>May hold a part of the template, or a list that belongs to somebody else.</summary>
+    static bool IsOpen(Type type) => type.IsInterface || type == typeof(object);
+
+    static bool IsCollection(Type type) => type.IsGenericType && type.Namespace == "System.Collections.Generic" && !type.IsValueType;
 
     object? Relink(object? value)
     {
@@ -55,7 +62,7 @@ public sealed class CopyMap
         {
             case null:
                 return null;
-            case SceneObject or Component:
+            case SceneObject or Component or UiRect:
                 return Of(value);
             case Delegate call:
                 return Relink(call);
@@ -83,9 +90,20 @@ public sealed class CopyMap
                     listCopy.Add(Relink(item));
                 }
                 return listCopy;
+            case IEnumerable others when IsCollection(value.GetType()):
+                return Activator.CreateInstance(value.GetType(), CopyItems(others));
             default:
                 return value;
         }
+    }
+
+    /// <summary>The items of a set or queue, as an array that makes another one.</summary>
+    Array CopyItems(IEnumerable others)
+    {
+        var items = others.Cast<object?>().Select(Relink).ToArray();
+        var typed = Array.CreateInstance(others.GetType().GetGenericArguments()[0], items.Length);
+        items.CopyTo(typed, 0);
+        return typed;
     }
 
     Delegate Relink(Delegate call)

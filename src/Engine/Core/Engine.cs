@@ -128,11 +128,13 @@ public static class Engine
 
     static void Run(Phase phase)
     {
-        foreach (var work in Systems[(int)phase])
+        var systems = Systems[(int)phase];
+        // A part that joins now, because its first component was just made, works from this frame on.
+        for (var i = 0; i < systems.Count; i++)
         {
             try
             {
-                work(Time.UnscaledDelta);
+                systems[i](Time.UnscaledDelta);
             }
             catch (Exception error)
             {

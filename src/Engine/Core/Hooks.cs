@@ -41,7 +41,8 @@ static class Hooks
 
     public static void Show(Component component)
     {
-        if (component.IsShown || component.IsDestroyed)
+        // Whoever is switched on before its creation is shown right after it.
+        if (component.IsShown || component.IsDestroyed || !component.WasCreated)
         {
             return;
         }

@@ -46,6 +46,7 @@ public sealed partial class SceneObject
         {
             copy.Rect = new UiRect(copy);
             copy.Rect.CopyFrom(Rect);
+            map.Add(Rect, copy.Rect);
         }
         foreach (var component in components)
         {

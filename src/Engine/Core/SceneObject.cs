@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Inkwell;
 
 /// <summary>A thing in a scene: a name, a place in the tree, an own active flag and components.</summary>
@@ -77,7 +75,7 @@ public sealed partial class SceneObject
         Parent = parent;
         if (parent == null)
         {
-            Scene = Scenes.Current;
+            SetScene(Scenes.Current);
             Scene?.Add(this);
         }
         else
@@ -180,12 +178,6 @@ public sealed partial class SceneObject
             }
         }
         return null;
-    }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class
-    {
-        found = Get<T>();
-        return found != null;
     }
 
     /// <summary>The first such component on this object or below it.</summary>
@@ -386,15 +378,16 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>What a hook takes away meanwhile lives on elsewhere.</summary>
     void EndBranch()
     {
-        foreach (var child in children)
+        for (var i = 0; i < children.Count; i++)
         {
-            child.EndBranch();
+            children[i].EndBranch();
         }
-        foreach (var component in components)
+        for (var i = 0; i < components.Count; i++)
         {
-            End(component);
+            End(components[i]);
         }
         IsDestroyed = true;
     }

@@ -79,14 +79,7 @@ public static class Scenes
     public static void Register(string name, Action build) => Builders[name] = build;
 
     /// <summary>Loads a scene; the old one ends when the new one takes over.</summary>
-    public static SceneLoad Load(string name)
-    {
-        if (!Builders.ContainsKey(name))
-        {
-            throw new ArgumentException($"there is no scene '{name}'");
-        }
-        return loading = new SceneLoad(name);
-    }
+    public static SceneLoad Load(string name) => loading = new SceneLoad(name);
 
     /// <summary>Replaces the running scene by an empty one, at once: for tests and tools.</summary>
     public static Scene StartEmpty(string name = "empty")
@@ -158,16 +151,8 @@ public static class Scenes
         }
         if (load.Ready == null)
         {
-            try
-            {
-                load.Ready = Build(load.Name);
-                load.Progress = 0.9f;
-            }
-            catch (Exception error)
-            {
-                Log.Error($"scene '{load.Name}'", error);
-                loading = null;
-            }
+            load.Ready = BuildAsFarAsItGoes(load.Name);
+            load.Progress = 0.9f;
             return;
         }
         if (load.MayActivate)
@@ -191,18 +176,35 @@ public static class Scenes
     /// <summary>Fills a scene that doesn't live yet.</summary>
     internal static Scene Build(string name)
     {
-        var before = Current;
         var scene = new Scene(name);
+        Fill(scene);
+        return scene;
+    }
+
+    /// <summary>Whoever waits for a scene that fails on its way must not wait for ever.</summary>
+    static Scene BuildAsFarAsItGoes(string name)
+    {
+        var scene = new Scene(name);
+        Engine.Guard(() => Fill(scene), $"scene '{name}'");
+        return scene;
+    }
+
+    static void Fill(Scene scene)
+    {
+        if (!Builders.TryGetValue(scene.Name, out var build))
+        {
+            throw new ArgumentException($"there is no scene '{scene.Name}'");
+        }
+        var before = Current;
         Current = scene;
         try
         {
-            Builders[name]();
+            build();
         }
         finally
         {
             Current = before;
         }
-        return scene;
     }
 
     static void TakeOver(Scene scene)

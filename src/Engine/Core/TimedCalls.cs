@@ -30,7 +30,7 @@ static class TimedCalls
     public static void Run()
     {
         var count = Calls.Count;
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < count && i < Calls.Count; i++)
         {
             var call = Calls[i];
             while (!call.Done && call.Due <= Time.Now + 1e-6)

@@ -41,8 +41,6 @@ public sealed partial class Batch
 
     internal GlyphStore Letters { get; }
 
-    internal ReadOnlySpan<VertexPositionColorTexture> Vertices => vertices.AsSpan(0, count);
-
     internal VertexPositionColorTexture[] VertexArray => vertices;
 
     internal int VertexCount => count;
@@ -82,34 +80,15 @@ public sealed partial class Batch
         }
     }
 
-    public void Fill(Vector2 min, Vector2 max, in Matrix3x2 place, Color color)
-    {
-        var full = place * View;
-        Add(
-            sheet.Texture,
-            Vector2.Transform(new Vector2(min.X, max.Y), full),
-            Vector2.Transform(max, full),
-            Vector2.Transform(new Vector2(max.X, min.Y), full),
-            Vector2.Transform(min, full),
-            sheet.WhiteUv,
-            sheet.WhiteUv,
-            Tint(color, false));
-    }
+    public void Fill(Vector2 min, Vector2 max, in Matrix3x2 place, Color color) =>
+        AddBox(new Patch(sheet.Texture, sheet.WhiteUv, sheet.WhiteUv), min, max, place * View, color);
 
     /// <summary>Stretches a sprite's whole painting over a box whose matrix leads to target pixels already.</summary>
     internal void DrawInTarget(Sprite sprite, Vector2 min, Vector2 max, in Matrix3x2 full, Color color)
     {
         if (Locate(sprite, ScaleOf(full) * (max.X - min.X) / sprite.Source.Width, out var patch))
         {
-            Add(
-                patch.Texture,
-                Vector2.Transform(new Vector2(min.X, max.Y), full),
-                Vector2.Transform(max, full),
-                Vector2.Transform(new Vector2(max.X, min.Y), full),
-                Vector2.Transform(min, full),
-                patch.Min,
-                patch.Max,
-                Tint(color, false));
+            AddBox(patch, min, max, full, color);
         }
     }
 
@@ -178,6 +157,16 @@ public sealed partial class Batch
         patch = new Patch(page, new Vector2(source.Left, source.Top) * unit, new Vector2(source.Right, source.Bottom) * unit);
         return true;
     }
+
+    void AddBox(Patch patch, Vector2 min, Vector2 max, in Matrix3x2 full, Color color) => Add(
+        patch.Texture,
+        Vector2.Transform(new Vector2(min.X, max.Y), full),
+        Vector2.Transform(max, full),
+        Vector2.Transform(new Vector2(max.X, min.Y), full),
+        Vector2.Transform(min, full),
+        patch.Min,
+        patch.Max,
+        Tint(color, false));
 
     /// <summary>Adds a quad of target pixels: corners run upper left, upper right, lower right, lower left.</summary>
     internal void Add(Texture2D texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 uvMin, Vector2 uvMax, GpuColor color) =>

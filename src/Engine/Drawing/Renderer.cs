@@ -14,11 +14,14 @@ public sealed class Renderer : IDisposable
     readonly Batch batch;
     readonly SpriteEffect effect;
     readonly IndexBuffer indices;
+    readonly SpriteBatch stretcher;
     DynamicVertexBuffer vertices;
+    RenderTarget2D? coarse;
 
     public Renderer(GraphicsDevice device)
     {
         this.device = device;
+        stretcher = new SpriteBatch(device);
         sheet = new SharedSheet(device);
         batch = new Batch(sheet);
         effect = new SpriteEffect(device);
@@ -29,11 +32,11 @@ public sealed class Renderer : IDisposable
     /// <summary>The colour of the bars beside the picture when the window has other proportions.</summary>
     public static Color Background { get; set; } = new(0.07f, 0.05f, 0.13f);
 
+    /// <summary>The share of the window's lines and columns that is drawn: below 1 a weak machine has less to do, and the picture is softer.</summary>
+    public static float Resolution { get; set; } = 1;
+
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls { get; private set; }
-
-    /// <summary>Quads of the last frame.</summary>
-    public int Quads => batch.VertexCount / 4;
 
     /// <summary>Where the canvas lies in a target: its scale and its upper left corner.</summary>
     public static (float Scale, Vector2 Corner) Fit(int width, int height)
@@ -41,6 +44,27 @@ public sealed class Renderer : IDisposable
         var scale = MathF.Min(width / Canvas.Reference.X, height / Canvas.Reference.Y);
         var corner = (new Vector2(width, height) - Canvas.Reference * scale) / 2;
         return (scale, new Vector2(MathF.Round(corner.X), MathF.Round(corner.Y)));
+    }
+
+    /// <summary>Draws the running scenes into the window.</summary>
+    public void DrawWindow(int width, int height)
+    {
+        if (Resolution >= 1)
+        {
+            Draw(null, width, height);
+            return;
+        }
+        var (columns, lines) = (Math.Max(1, (int)(width * Resolution)), Math.Max(1, (int)(height * Resolution)));
+        if (coarse?.Width != columns || coarse.Height != lines)
+        {
+            coarse?.Dispose();
+            coarse = new RenderTarget2D(device, columns, lines);
+        }
+        Draw(coarse, columns, lines);
+        device.SetRenderTarget(null);
+        stretcher.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.LinearClamp);
+        stretcher.Draw(coarse, new Microsoft.Xna.Framework.Rectangle(0, 0, width, height), GpuColor.White);
+        stretcher.End();
     }
 
     /// <summary>Draws the running scenes into a target, or into the window when there is none.</summary>
@@ -86,6 +110,8 @@ public sealed class Renderer : IDisposable
     public void Dispose()
     {
         sheet.Dispose();
+        stretcher.Dispose();
+        coarse?.Dispose();
         effect.Dispose();
         indices.Dispose();
         vertices.Dispose();

@@ -126,6 +126,7 @@ static class Stage
                     batch.Alpha *= group.Alpha;
                     break;
                 case Canvas { Enabled: false }:
+                    batch.Alpha = alpha;
                     return;
                 case Mask { Enabled: true } found:
                     mask = found;

@@ -29,6 +29,10 @@ sealed partial class FigureReader
     {
         CheckAttributes(element, "name", "length", "loop");
         var length = Number(Required(element, "length"));
+        if (!(length > 0))
+        {
+            throw Fault(element, "a clip takes time: its length is above 0");
+        }
         var tracks = new SortedDictionary<int, List<ClipKey>>();
         var shows = new SortedDictionary<int, List<(float, short)>>();
         var events = new List<ClipEvent>();
@@ -196,6 +200,6 @@ sealed partial class FigureReader
             : throw Fault(call, $"'{text}' is no call like Strike or Strike(2)");
     }
 
-    [GeneratedRegex(@"^([\w.]+)(?:\((-?\d+)?\))?$")]
+    [GeneratedRegex(@"^([\w.]+)(?:\((-?\d{1,9})?\))?$")]
     private static partial Regex Operation();
 }

@@ -21,6 +21,7 @@ sealed partial class FigureReader
     readonly List<float> rest = [];
     readonly Dictionary<string, Dictionary<string, XAttribute>> poses = [];
     readonly FigureSkin skin = new("default");
+    readonly Stack<XElement> borrowers = [];
     bool areSteady;
 
     FigureReader(string name, XElement root, string file, Func<string, (XElement Element, string File)> findSource)
@@ -32,6 +33,10 @@ sealed partial class FigureReader
         var chain = new List<XElement>();
         for (var next = root; ;)
         {
+            if (chain.Contains(next))
+            {
+                throw Fault(next, "it builds on itself");
+            }
             chain.Insert(0, next);
             if (next.Attribute("base")?.Value is not { } above)
             {
@@ -64,8 +69,14 @@ sealed partial class FigureReader
         if (level.Attribute("clips")?.Value is { } lender)
         {
             var source = Source(level, lender);
-            Borrow(source);
+            if (borrowers.Contains(source) || source == level)
+            {
+                throw Fault(level, "it borrows from itself");
+            }
             lenders.Add(source);
+            borrowers.Push(level);
+            Borrow(source);
+            borrowers.Pop();
             parts.AddRange(source.Elements().Where(part => part.Name.LocalName is "clip" or "controller" or "pose"));
         }
     }

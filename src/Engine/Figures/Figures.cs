@@ -31,13 +31,9 @@ public static class Figures
                 {
                     Add(Path.GetFileNameWithoutExtension(file), root, file);
                 }
-                foreach (var effect in root.Name == "effects" ? root.Elements("effect") : [])
+                foreach (var one in root.Name.LocalName is "figures" or "effects" ? root.Elements() : [])
                 {
-                    Effects.Add(effect, file);
-                }
-                foreach (var one in root.Name == "figures" ? root.Elements("figure") : [])
-                {
-                    Add(one.Attribute("name")!.Value, one, file);
+                    AddNamed(one, file);
                 }
             }
             catch (XmlException broken)
@@ -63,6 +59,23 @@ public static class Figures
             Built[name] = figure;
         }
         return figure;
+    }
+
+    static void AddNamed(XElement element, string file)
+    {
+        var isEffect = element.Name == "effect";
+        if (element.Attribute("name")?.Value is not { Length: > 0 } name)
+        {
+            Log.Error($"{file}({((IXmlLineInfo)element).LineNumber}): {(isEffect ? "an effect" : "a figure")} needs a name");
+        }
+        else if (isEffect)
+        {
+            Effects.Add(name, element, file);
+        }
+        else
+        {
+            Add(name, element, file);
+        }
     }
 
     static void Add(string name, XElement element, string file)

@@ -19,11 +19,11 @@ public static class Effects
         Assets.Provide(Find);
     }
 
-    internal static void Add(XElement element, string file)
+    internal static void Add(string name, XElement element, string file)
     {
-        if (!Sources.TryAdd(element.Attribute("name")!.Value, (element, file)))
+        if (!Sources.TryAdd(name, (element, file)))
         {
-            Log.Error($"{file}: there is another effect named {element.Attribute("name")!.Value}");
+            Log.Error($"{file}: there is another effect named {name}");
         }
     }
 
@@ -33,7 +33,8 @@ public static class Effects
         {
             try
             {
-                effect = new Effect(name, [.. source.Element.Elements("emit").Select(Read)]);
+                EffectEmitter[] emitters = [.. source.Element.Elements("emit").Select(Read)];
+                effect = emitters.Length > 0 ? new Effect(name, emitters) : throw new FormatException("it emits nothing");
             }
             catch (FormatException fault)
             {
@@ -49,8 +50,15 @@ public static class Effects
         var emitter = new EffectEmitter { Sprites = [] };
         foreach (var attribute in element.Attributes())
         {
-            emitter = Set(emitter, attribute.Name.LocalName, attribute.Value)
-                ?? throw new FormatException($"line {((IXmlLineInfo)attribute).LineNumber}: an emitter has no '{attribute.Name.LocalName}'");
+            var name = attribute.Name.LocalName;
+            try
+            {
+                emitter = Set(emitter, name, attribute.Value) ?? throw new FormatException("an emitter has no such attribute");
+            }
+            catch (FormatException fault)
+            {
+                throw new FormatException($"line {((IXmlLineInfo)attribute).LineNumber}: {name}: {fault.Message}", fault);
+            }
         }
         return emitter;
     }
@@ -83,6 +91,9 @@ public static class Effects
 
     static Span Spread(string value) => new(Numbers(value)[0], Numbers(value)[^1]);
 
-    static float[] Numbers(string value) =>
-        [.. value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => float.Parse(word, CultureInfo.InvariantCulture))];
+    static float[] Numbers(string value)
+    {
+        var words = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return words.Length > 0 ? [.. words.Select(word => float.Parse(word, CultureInfo.InvariantCulture))] : throw new FormatException("a number is missing");
+    }
 }

@@ -88,7 +88,7 @@ sealed partial class SceneBuilder
         }
         else
         {
-            Write(member, component, value);
+            Write(element, attribute, member, component, value);
         }
     }
 
@@ -109,7 +109,7 @@ sealed partial class SceneBuilder
             Fault(element, attribute, found == null ? $"nothing near is called '{attribute.Value}'" : $"'{attribute.Value}' has no {type.Name}");
             return;
         }
-        Write(member, component, value);
+        Write(element, attribute, member, component, value);
     }
 
     static SceneObject? FindBelow(SceneObject thing, string name)
@@ -131,15 +131,22 @@ sealed partial class SceneBuilder
         return null;
     }
 
-    static void Write(MemberInfo member, Component component, object? value)
+    void Write(SceneElement element, SceneAttributeText attribute, MemberInfo member, Component component, object? value)
     {
-        if (member is PropertyInfo property)
+        try
         {
-            property.SetValue(component, value);
+            if (member is PropertyInfo property)
+            {
+                property.SetValue(component, value);
+            }
+            else
+            {
+                ((FieldInfo)member).SetValue(component, value);
+            }
         }
-        else
+        catch (TargetInvocationException refusal)
         {
-            ((FieldInfo)member).SetValue(component, value);
+            Fault(element, attribute, $"{attribute.Name}: {refusal.InnerException!.Message}");
         }
     }
 

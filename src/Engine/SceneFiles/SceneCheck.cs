@@ -11,6 +11,7 @@ public static class SceneCheck
     {
         var faults = new SceneFaults();
         faults.Add(SceneFiles.SharedFaults);
+        faults.Add(SceneFiles.Unreadable());
         foreach (var name in SceneFiles.RegisterAll())
         {
             Check(name, faults);

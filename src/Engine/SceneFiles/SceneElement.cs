@@ -13,38 +13,12 @@ sealed class SceneElement(SceneNode source, SceneLibrary library, string? usedBy
     /// <summary>The place that uses the template which this element stands in.</summary>
     public string? UsedBy => usedBy;
 
-    public List<SceneAttributeText> Attributes { get; } = [];
+    public SceneAttributes Attributes { get; } = [];
 
     public List<SceneElement> Children { get; } = [];
 
     /// <summary>True when the element says that it may be drawn beyond its canvas.</summary>
     public bool IsOutside => this["outside"] == "true";
 
-    public string? this[string name]
-    {
-        get
-        {
-            foreach (var attribute in Attributes)
-            {
-                if (attribute.Name == name)
-                {
-                    return attribute.Value;
-                }
-            }
-            return null;
-        }
-    }
-
-    public void Set(SceneAttributeText attribute)
-    {
-        for (var i = 0; i < Attributes.Count; i++)
-        {
-            if (Attributes[i].Name == attribute.Name)
-            {
-                Attributes[i] = attribute;
-                return;
-            }
-        }
-        Attributes.Add(attribute);
-    }
+    public string? this[string name] => Attributes[name];
 }

@@ -153,7 +153,7 @@ sealed class SceneExpander(SceneSources sources, SceneFaults faults)
             var value = Fill(attribute.Value, node, scope);
             if (value.Length > 0 || !attribute.Value.StartsWith('{'))
             {
-                element.Set(attribute with { Value = value });
+                element.Attributes.Set(attribute with { Value = value });
             }
         }
     }
@@ -193,7 +193,7 @@ sealed class SceneExpander(SceneSources sources, SceneFaults faults)
         {
             if (attribute.Name is not ("name" or "for" or "style"))
             {
-                element.Set(attribute);
+                element.Attributes.Set(attribute);
             }
         }
     }

@@ -36,6 +36,10 @@ public static class SceneFiles
     public static IReadOnlyList<string> RegisterAll()
     {
         var names = new List<string>();
+        foreach (var fault in Unreadable())
+        {
+            Log.Error(fault.ToString());
+        }
         foreach (var file in sources.AllFiles())
         {
             if (sources.Get(file).Root is { Name: "scene" } root)
@@ -91,8 +95,12 @@ public static class SceneFiles
 
     internal static SceneElement? OriginOf(SceneObject thing) => shown?.Builder.OriginOf(thing);
 
+    /// <summary>What is wrong with files that can't even be told to be a scene or a screen.</summary>
+    internal static IEnumerable<SceneFault> Unreadable() =>
+        sources.AllFiles().Select(sources.Get).Where(source => source.Root == null).SelectMany(source => source.Faults.All);
+
     /// <summary>Screens that neither are a scene nor were included by one of those built.</summary>
-    internal static IEnumerable<string> Unused() => 
+    internal static IEnumerable<string> Unused() =>
         sources.AllFiles().Where(file => sources.Get(file).Root is { Name: not "scene" } && !sources.WasIncluded(file));
 
     static void LookForChanges(float seconds)

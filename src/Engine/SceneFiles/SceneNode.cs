@@ -2,9 +2,6 @@ using System.Xml;
 
 namespace Inkwell;
 
-/// <summary>An attribute as written, with its own place: it may come from a style or template elsewhere.</summary>
-readonly record struct SceneAttributeText(string Name, string Value, string File, int Line);
-
 /// <summary>One element of a scene file.</summary>
 sealed class SceneNode(string name, string file, int line)
 {
@@ -14,38 +11,11 @@ sealed class SceneNode(string name, string file, int line)
 
     public int Line { get; } = line;
 
-    public List<SceneAttributeText> Attributes { get; } = [];
+    public SceneAttributes Attributes { get; } = [];
 
     public List<SceneNode> Children { get; } = [];
 
-    public string? this[string name]
-    {
-        get
-        {
-            foreach (var attribute in Attributes)
-            {
-                if (attribute.Name == name)
-                {
-                    return attribute.Value;
-                }
-            }
-            return null;
-        }
-    }
-
-    /// <summary>Sets an attribute; a later value replaces an earlier one.</summary>
-    public void Set(SceneAttributeText attribute)
-    {
-        var index = Attributes.FindIndex(known => known.Name == attribute.Name);
-        if (index < 0)
-        {
-            Attributes.Add(attribute);
-        }
-        else
-        {
-            Attributes[index] = attribute;
-        }
-    }
+    public string? this[string name] => Attributes[name];
 
     /// <summary>Reads a file; what can't be read at all is one fault, and no element.</summary>
     public static SceneNode? Read(string path, string file, SceneFaults faults)

@@ -88,7 +88,7 @@ public abstract class Control : TouchControl
         }
         else if (Transition == Transition.ColorTint)
         {
-            var variant = image?.Sprite is { } sprite && state is ControlState.Pressed or ControlState.Disabled ? StateSprite(image!.Sprite!, state) : null;
+            var variant = image?.Sprite is { } sprite && state is ControlState.Pressed or ControlState.Disabled ? StateSprite(sprite, state) : null;
             if (image != null)
             {
                 image.StateSprite = variant;

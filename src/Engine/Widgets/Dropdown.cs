@@ -4,29 +4,12 @@ namespace Inkwell;
 public readonly record struct DropdownOption(string Text, Sprite? Sprite = null);
 
 /// <summary>Lets the player choose one of several lines from a list that opens below.</summary>
-public class Dropdown : Control
+public class Dropdown() : ValueControl<int>(0)
 {
-    int value;
     List<DropdownOption> options = [];
     DropdownList? list;
 
     public IReadOnlyList<DropdownOption> Options => options;
-
-    public int Value
-    {
-        get => value;
-        set
-        {
-            var before = this.value;
-            SetWithoutEvent(value);
-            if (this.value != before)
-            {
-                Call.All(Changed, this.value, this);
-            }
-        }
-    }
-
-    public Action<int>? Changed { get; set; }
 
     /// <summary>Shows the chosen line; others may write into it until the next choice.</summary>
     public Text? Caption { get; set; }
@@ -35,9 +18,9 @@ public class Dropdown : Control
 
     public bool IsOpen => list != null;
 
-    public void SetWithoutEvent(int value)
+    public override void SetWithoutEvent(int value)
     {
-        this.value = Math.Clamp(value, 0, Math.Max(0, options.Count - 1));
+        Kept = Math.Clamp(value, 0, Math.Max(0, options.Count - 1));
         ShowCaption();
     }
 
@@ -46,7 +29,7 @@ public class Dropdown : Control
     {
         options = [.. lines];
         Close();
-        SetWithoutEvent(value);
+        SetWithoutEvent(Value);
     }
 
     public void Open()
@@ -87,12 +70,12 @@ public class Dropdown : Control
         }
         if (Caption != null)
         {
-            Caption.Value = options[value].Text;
+            Caption.Value = options[Value].Text;
         }
         if (CaptionImage != null)
         {
-            CaptionImage.Sprite = options[value].Sprite;
-            CaptionImage.Enabled = options[value].Sprite != null;
+            CaptionImage.Sprite = options[Value].Sprite;
+            CaptionImage.Enabled = options[Value].Sprite != null;
         }
     }
 }

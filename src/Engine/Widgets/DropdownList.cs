@@ -19,12 +19,13 @@ sealed class DropdownList
         shade.Color = Color.Clear;
         root.Add<PressArea>().Pressed = owner.Close;
 
-        var (width, height) = (owner.Object.Rect?.Width ?? 200, owner.Options.Count * RowHeight + 2 * Padding);
-        var place = Vector2.Transform(new Vector2((owner.Object.Rect!.Min.X + owner.Object.Rect.Max.X) / 2, owner.Object.Rect.Min.Y), owner.Object.World);
+        var box = owner.Object.UseRect();
+        var (width, height) = (box.Width, owner.Options.Count * RowHeight + 2 * Padding);
+        var place = Vector2.Transform(new Vector2((box.Min.X + box.Max.X) / 2, box.Min.Y), owner.Object.World);
         var isAbove = place.Y - height < -Canvas.Reference.Y / 2;
         if (isAbove)
         {
-            place.Y += owner.Object.Rect.Height;
+            place.Y += box.Height;
         }
         var panel = Child(root, "panel", new Vector2(width, height), place + new Vector2(0, (isAbove ? 1 : -1) * (height / 2 + 4)));
         var back = panel.Add<Image>();

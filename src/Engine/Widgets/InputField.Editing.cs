@@ -32,10 +32,10 @@ public partial class InputField
                 MoveCaret(0, shift);
                 break;
             case EditKey.End:
-                MoveCaret(value.Length, shift);
+                MoveCaret(Value.Length, shift);
                 break;
             case EditKey.SelectAll:
-                (anchor, caret) = (0, value.Length);
+                (anchor, caret) = (0, Value.Length);
                 break;
             case EditKey.Backspace:
                 Replace(from == to ? Before(from) : from, to, "");
@@ -44,7 +44,7 @@ public partial class InputField
                 Replace(from, from == to ? After(to) : to, "");
                 break;
             case EditKey.Copy or EditKey.Cut when from != to && !IsPassword:
-                Clipboard.Text = value[from..to];
+                Clipboard.Text = Value[from..to];
                 if (key == EditKey.Cut)
                 {
                     Replace(from, to, "");
@@ -54,7 +54,7 @@ public partial class InputField
                 Insert(Clean(Clipboard.Text));
                 break;
             case EditKey.Enter:
-                Call.All(Submitted, value, this);
+                Call.All(Submitted, Value, this);
                 Unfocus();
                 break;
         }
@@ -93,9 +93,9 @@ public partial class InputField
     {
         if (TextWidget is not { } text || !Matrix3x2.Invert(text.Object.World, out var inverse))
         {
-            return value.Length;
+            return Value.Length;
         }
-        return Math.Min(value.Length, text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X));
+        return Math.Min(Value.Length, text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X));
     }
 
     /// <summary>Keeps the caret in sight when the line is longer than the field.</summary>
@@ -106,9 +106,9 @@ public partial class InputField
         text.Shift = caret + shift > room ? room - caret : caret + shift < 0 ? -caret : MathF.Min(0, shift);
     }
 
-    int Before(int at) => at > 1 && char.IsLowSurrogate(value[at - 1]) ? at - 2 : Math.Max(0, at - 1);
+    int Before(int at) => at > 1 && char.IsLowSurrogate(Value[at - 1]) ? at - 2 : Math.Max(0, at - 1);
 
-    int After(int at) => at + 1 < value.Length && char.IsHighSurrogate(value[at]) ? at + 2 : Math.Min(value.Length, at + 1);
+    int After(int at) => at + 1 < Value.Length && char.IsHighSurrogate(Value[at]) ? at + 2 : Math.Min(Value.Length, at + 1);
 
     void MoveCaret(int to, bool keepsAnchor)
     {
@@ -121,7 +121,7 @@ public partial class InputField
         var (from, to) = Selection;
         if (Limit > 0)
         {
-            var room = Math.Max(0, Limit - value.Length + to - from);
+            var room = Math.Max(0, Limit - Value.Length + to - from);
             text = text.Length > room ? text[..WholeLetters(text, room)] : text;
         }
         if (text.Length > 0)
@@ -136,7 +136,7 @@ public partial class InputField
         {
             return;
         }
-        var changed = value[..from] + text + value[to..];
+        var changed = Value[..from] + text + Value[to..];
         anchor = caret = from + text.Length;
         Value = changed;
     }

@@ -1,29 +1,10 @@
 namespace Inkwell;
 
 /// <summary>A line that the player types.</summary>
-public partial class InputField : Control
+public partial class InputField() : ValueControl<string>("")
 {
-    string value = "";
-
     /// <summary>The field that gets what is typed.</summary>
     public static InputField? Focused { get; internal set; }
-
-    /// <summary>What stands in the field; another text set by code tells the listeners as well.</summary>
-    public string Value
-    {
-        get => value;
-        set
-        {
-            var before = this.value;
-            SetWithoutEvent(value);
-            if (this.value != before)
-            {
-                Call.All(Changed, this.value, this);
-            }
-        }
-    }
-
-    public Action<string>? Changed { get; set; }
 
     /// <summary>Enter was pressed.</summary>
     public Action<string>? Submitted { get; set; }
@@ -44,12 +25,12 @@ public partial class InputField : Control
 
     public bool IsFocused => Focused == this;
 
-    public void SetWithoutEvent(string value)
+    public override void SetWithoutEvent(string value)
     {
         value = Clean(value ?? "");
-        this.value = Limit > 0 && value.Length > Limit ? value[..WholeLetters(value, Limit)] : value;
-        caret = Math.Min(caret, this.value.Length);
-        anchor = Math.Min(anchor, this.value.Length);
+        Kept = Limit > 0 && value.Length > Limit ? value[..WholeLetters(value, Limit)] : value;
+        caret = Math.Min(caret, Value.Length);
+        anchor = Math.Min(anchor, Value.Length);
         ShowValue();
     }
 
@@ -61,7 +42,7 @@ public partial class InputField : Control
         }
         Focused?.Unfocus();
         Focused = this;
-        (anchor, caret) = (0, value.Length);
+        (anchor, caret) = (0, Value.Length);
         ShowValue();
     }
 
@@ -74,7 +55,7 @@ public partial class InputField : Control
         Focused = null;
         anchor = caret;
         ShowValue();
-        Call.All(Ended, value, this);
+        Call.All(Ended, Value, this);
     }
 
     protected internal override void Shown()
@@ -127,12 +108,12 @@ public partial class InputField : Control
         TextWidget ??= Object.GetAllBelow<Text>().Find(text => text != Placeholder);
         if (TextWidget != null)
         {
-            TextWidget.Value = IsPassword ? new string('•', value.Length) : value;
+            TextWidget.Value = IsPassword ? new string('•', Value.Length) : Value;
             TextWidget.Wrap = false;
         }
         if (Placeholder != null)
         {
-            Placeholder.Enabled = value.Length == 0;
+            Placeholder.Enabled = Value.Length == 0;
         }
     }
 }

@@ -1,31 +1,13 @@
 namespace Inkwell;
 
 /// <summary>A value between two ends, shown by a fill and a handle and dragged by the finger.</summary>
-public class Slider : Control
+public class Slider() : ValueControl<float>(0)
 {
-    float value;
-
     public float Min { get; set; }
 
     public float Max { get; set; } = 1;
 
     public bool WholeNumbers { get; set; }
-
-    public float Value
-    {
-        get => value;
-        set
-        {
-            var before = this.value;
-            SetWithoutEvent(value);
-            if (this.value != before)
-            {
-                Call.All(Changed, this.value, this);
-            }
-        }
-    }
-
-    public Action<float>? Changed { get; set; }
 
     public Action? Pressed { get; set; }
 
@@ -39,14 +21,14 @@ public class Slider : Control
 
     protected internal override Touches Takes => Touches.Press | Touches.Drag;
 
-    float Share => Max > Min ? (value - Min) / (Max - Min) : 0;
+    float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
     /// <summary>The knob's middle stays half its width away from the ends.</summary>
     float Inset => (Handle?.Rect?.Width ?? 0) / 2;
 
-    public void SetWithoutEvent(float value)
+    public override void SetWithoutEvent(float value)
     {
-        this.value = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, Min, MathF.Max(Min, Max));
+        Kept = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, Min, MathF.Max(Min, Max));
         ShowValue();
     }
 

@@ -45,10 +45,9 @@ public static class Device
             }
             foreach (var supply in Directory.EnumerateDirectories(supplies, "BAT*"))
             {
-                var file = Path.Combine(supply, "capacity");
-                if (File.Exists(file) && float.TryParse(File.ReadAllText(file), CultureInfo.InvariantCulture, out var percent))
+                if (Charge(Path.Combine(supply, "capacity")) is { } charge)
                 {
-                    return Math.Clamp(percent / 100, 0, 1);
+                    return charge;
                 }
             }
             return -1;
@@ -75,6 +74,19 @@ public static class Device
         {
             Log.Warning($"no browser opens {page.Host}: {error.Message}");
             return false;
+        }
+    }
+
+    /// <summary>Some batteries have the file and refuse to read it.</summary>
+    static float? Charge(string file)
+    {
+        try
+        {
+            return File.Exists(file) && float.TryParse(File.ReadAllText(file), CultureInfo.InvariantCulture, out var percent) ? Math.Clamp(percent / 100, 0, 1) : null;
+        }
+        catch (IOException)
+        {
+            return null;
         }
     }
 }

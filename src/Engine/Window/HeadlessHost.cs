@@ -8,6 +8,7 @@ public static class HeadlessHost
     /// <summary>Calls the start and steps until the game quits or so many seconds of it have passed; as fast as it can, unless in real time.</summary>
     public static void Run(Action start, double seconds = double.PositiveInfinity, bool isRealTime = true)
     {
+        using var signals = new EndSignals();
         start();
         var clock = Stopwatch.StartNew();
         for (var passed = 0.0; passed < seconds && !Engine.QuitAsked;)

@@ -8,7 +8,7 @@ namespace Inkwell;
 sealed class HostGame : Game
 {
     /// <summary>Longer than this without a frame, and the machine was asleep.</summary>
-    const double SleepGap = 5;
+    static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(5);
 
     /// <summary>A slow frame counts no longer than this, so that nothing jumps.</summary>
     const double LongestFrame = 1 / 3.0;
@@ -21,6 +21,7 @@ sealed class HostGame : Game
     WindowInput? input;
     double lastFrame;
     DateTime lastTime = Time.Device();
+    DateTime lastMoment = DateTime.UtcNow;
 
     public HostGame(WindowOptions options, Action start)
     {
@@ -96,21 +97,21 @@ sealed class HostGame : Game
         {
             Engine.SetPaused(true);
             Thread.Sleep(50);
+            EndWhenAsked();
             return;
         }
-        if (elapsed > SleepGap && !Engine.Paused)
+        // The stopwatch stands still while the machine sleeps, the calendar doesn't.
+        if (DateTime.UtcNow - lastMoment > SleepGap && !Engine.Paused)
         {
             PauseSince(lastTime);
         }
         Engine.SetPaused(false);
         lastFrame = now;
         lastTime = Time.Device();
+        lastMoment = DateTime.UtcNow;
         input!.Read(GraphicsDevice.Viewport.Width, GraphicsDevice.Viewport.Height);
         Engine.Step((float)Math.Min(elapsed, LongestFrame));
-        if (Engine.QuitAsked)
-        {
-            Exit();
-        }
+        EndWhenAsked();
     }
 
     protected override void Draw(GameTime gameTime)
@@ -122,10 +123,9 @@ sealed class HostGame : Game
         var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
         while (Shots.TryDequeue(out var shot))
         {
-            Engine.Guard(() => Renderer!.Save(shot.Path, shot.Width > 0 ? shot.Width : width, shot.Height > 0 ? shot.Height : height), $"picture {shot.Path}");
-            Engine.Guard(() => shot.Done?.Invoke(), "after a picture");
+            Take(shot, width, height);
         }
-        Renderer!.Draw(null, width, height);
+        Renderer!.DrawWindow(width, height);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
@@ -139,6 +139,12 @@ sealed class HostGame : Game
         base.OnExiting(sender, args);
     }
 
+    void Take(WindowHost.Shot shot, int width, int height)
+    {
+        Engine.Guard(() => Renderer!.Save(shot.Path, shot.Width > 0 ? shot.Width : width, shot.Height > 0 ? shot.Height : height), $"picture {shot.Path}");
+        Engine.Guard(() => shot.Done?.Invoke(), "after a picture");
+    }
+
     /// <summary>Lets time pass without waiting for it, up to the next picture that is asked for.</summary>
     void Hurry()
     {
@@ -148,6 +154,12 @@ sealed class HostGame : Game
         }
         lastFrame = clock.Elapsed.TotalSeconds;
         lastTime = Time.Device();
+        lastMoment = DateTime.UtcNow;
+        EndWhenAsked();
+    }
+
+    void EndWhenAsked()
+    {
         if (Engine.QuitAsked)
         {
             Exit();

@@ -57,7 +57,15 @@ static unsafe class Sdl
     public static string? GetClipboard()
     {
         var call = (delegate* unmanaged<nint>)Find("SDL_GetClipboardText");
-        return call == null ? null : Marshal.PtrToStringUTF8(call());
+        var free = (delegate* unmanaged<nint, void>)Find("SDL_free");
+        if (call == null || free == null)
+        {
+            return null;
+        }
+        var bytes = call();
+        var text = Marshal.PtrToStringUTF8(bytes);
+        free(bytes);
+        return text;
     }
 
     public static void SetClipboard(string text)

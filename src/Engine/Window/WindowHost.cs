@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Inkwell;
@@ -22,6 +21,7 @@ public sealed record WindowOptions
 public static class WindowHost
 {
     static HostGame? game;
+    static bool wasOpen;
 
     /// <summary>Frames a second; the game may change it at any time.</summary>
     public static int FrameRate { get; set; } = 30;
@@ -44,10 +44,14 @@ public static class WindowHost
     public static event Action? Closing;
 
     /// <summary>Opens the window, calls the start, and runs until the game quits or the player closes it; false when there is no display or GPU.</summary>
+    /// <remarks>A process can open one window only: the framework's second one crashes.</remarks>
     public static bool Run(WindowOptions options, Action start)
     {
-        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndOrderly);
-        using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndOrderly);
+        if (wasOpen)
+        {
+            throw new InvalidOperationException("This process has had its window.");
+        }
+        using var signals = new EndSignals();
         try
         {
             game = new HostGame(options, start);
@@ -61,6 +65,7 @@ public static class WindowHost
         }
         finally
         {
+            wasOpen = game is { HasStarted: true };
             game?.Dispose();
             game = null;
             Sdl.Detach();
@@ -76,13 +81,6 @@ public static class WindowHost
             return;
         }
         game.Shots.Enqueue(new Shot(path, width, height, done));
-    }
-
-    /// <summary>A program told to end saves like one whose window is closed.</summary>
-    static void EndOrderly(PosixSignalContext signal)
-    {
-        signal.Cancel = true;
-        Engine.Quit();
     }
 
     internal static void TellClosing() => Engine.Guard(() => Closing?.Invoke(), "closing");

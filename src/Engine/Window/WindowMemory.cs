@@ -12,14 +12,23 @@ sealed record WindowMemory(int Width, int Height, bool IsFullScreen)
         {
             return new WindowMemory(size.Width, size.Height, false);
         }
-        if (options.SettingsPath == null || !File.Exists(options.SettingsPath))
-        {
-            return usual;
-        }
-        var parts = File.ReadAllText(options.SettingsPath).Split(' ');
+        var parts = Lines(options.SettingsPath).FirstOrDefault("").Split(' ');
         return parts.Length >= 3 && int.TryParse(parts[0], out var width) && int.TryParse(parts[1], out var height) && width >= 320 && height >= 180
             ? new WindowMemory(width, height, parts[2].Trim() == "full")
             : usual;
+    }
+
+    static string[] Lines(string? path)
+    {
+        try
+        {
+            return File.Exists(path) ? File.ReadAllLines(path) : [];
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"the window's size can't be read: {error.Message}");
+            return [];
+        }
     }
 
     /// <summary>In full screen the size of the window before it is kept.</summary>

@@ -48,7 +48,7 @@ public class ComradeSfxManager : Singleton<ComradeSfxManager>
 
     public void SfxStart()
     {
-        sfxOnOff = true;
+        sfxOnOff = SoundPool.IsAwake;
         foreach (var tune in wanted)
         {
             PlayOn(tune);
@@ -75,10 +75,7 @@ public class ComradeSfxManager : Singleton<ComradeSfxManager>
     void Start(AudioSource tune)
     {
         wanted.Add(tune);
-        if (sfxOnOff)
-        {
-            PlayOn(tune);
-        }
+        PlayOn(tune);
     }
 
     void Stop(AudioSource tune)
@@ -87,9 +84,9 @@ public class ComradeSfxManager : Singleton<ComradeSfxManager>
         tune.Stop();
     }
 
-    static void PlayOn(AudioSource tune)
+    void PlayOn(AudioSource tune)
     {
-        if (!tune.IsPlaying)
+        if (sfxOnOff && !tune.IsPlaying)
         {
             tune.Play();
         }

@@ -10,7 +10,7 @@ public class VoiceManager : Singleton<VoiceManager>
 
     bool voiceOnOff;
 
-    public void VoiceStart() => voiceOnOff = Storage.Saves.Get(Global.SAVE_CharVoice, true);
+    public void VoiceStart() => voiceOnOff = SoundPool.IsAwake && Storage.Saves.Get(Global.SAVE_CharVoice, true);
 
     public void VoiceStop()
     {

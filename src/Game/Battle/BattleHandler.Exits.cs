@@ -21,7 +21,11 @@ public partial class BattleHandler
             case >= BattleType.Tower and <= BattleType.RelicDg:
                 SfxManager.Present?.BtnAllSFXStart();
                 Main?.OpenPopup2ButtonNotice(
-                    LocalizationText.GetText("msg_confirmgiveup"), LocalizationText.GetText("msg_subgiveup"), ExitBattleNow, null, LocalizationText.GetText("all_giveup"));
+                    LocalizationText.GetText("msg_confirmgiveup"),
+                    LocalizationText.GetText("msg_subgiveup"),
+                    ExitBattleNow,
+                    null,
+                    LocalizationText.GetText("all_giveup"));
                 return true;
             case BattleType.PVP:
                 ExitPvpBattle();

@@ -39,8 +39,7 @@ public partial class BattleUIManager
 
     public void BossStageChangeFade()
     {
-        strBossText = DataHandler.GetBossDescs(DataHandler.GetArea(), DataHandler.GetStage());
-        iBossText = 0;
+        SetBossTexts(DataHandler.GetBossDescs(DataHandler.GetArea(), DataHandler.GetStage()));
         var entry = BeginEntry(BattleType.BossStage);
         var end = new BattleTimeline(this);
         bossEnterSeq2 = end.Sequence;
@@ -59,7 +58,7 @@ public partial class BattleUIManager
     /// <summary>Shows the boss's next line; after the last one the battle begins.</summary>
     public void NextBossText()
     {
-        if (iBossText >= strBossText.Length)
+        if (iBossText >= strBossText.Length || !goBossStagePanel.ActiveSelf)
         {
             return;
         }
@@ -85,6 +84,17 @@ public partial class BattleUIManager
             .Join(txtBossStageDown.MoveAnchoredX(-20, 3.5f).Ease(Ease.Linear))
             .Loops(-1);
 
+    /// <summary>Begins to tell texts; what is still pending of earlier ones would turn their pages.</summary>
+    void SetBossTexts(string[] lines)
+    {
+        CancelCalls(NextBossText);
+        CancelCalls(NextBossTextClear);
+        CancelCalls(ShowCartoon);
+        CancelCalls(ActionNextOn);
+        strBossText = lines;
+        iBossText = 0;
+    }
+
     void ShowBossCard(BattleTimeline entry, BattleType mode, string line)
     {
         var name = CreatureHandler.bossdata.name;
@@ -99,7 +109,8 @@ public partial class BattleUIManager
         goBossStagePanel.SetActive(true);
         Battle.EpicStageChangeFunc();
         entry
-            .Then(groupBossBackdrop[0].Fade(1, 0.5f), groupBossBackdrop[1].Fade(1, 0.5f), groupBossInfo.Fade(1, 0.25f), imgBossInfoPanel.Resize(infoOpen, 0.25f))
+            .Then(groupBossBackdrop[0].Fade(1, 0.5f), groupBossBackdrop[1].Fade(1, 0.5f))
+            .At(0, groupBossInfo.Fade(1, 0.25f), imgBossInfoPanel.Resize(infoOpen, 0.25f))
             .At(0.1, imgBossillust.ScaleTo(1, 0.25f))
             .Step(ShowSkip)
             .Then(groupBossWords.Fade(1, 0.25f))

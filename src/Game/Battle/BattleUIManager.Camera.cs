@@ -57,6 +57,7 @@ public partial class BattleUIManager
             .Unscaled();
     }
 
+    /// <summary>Draws the eye to the middle for a moment.</summary>
     public void FocusingScene()
     {
         var size = mainCamera.HalfHeight;

@@ -26,8 +26,11 @@ public partial class BattleUIManager
         EnterDungeon(BattleType.DiaDg, CreatureHandler.diadgdata.name, Battle.DiaDgStageChangeFunc);
     }
 
-    public void EquipDgChangeFadeInAndOut() =>
-        EnterDungeon(BattleType.EquipDg, FormatString.Text("dungeonlevel_equip", DungeonManager.Instance.GetSelectedEquipDgLevel()), Battle.EquipDgStageChangeFunc);
+    public void EquipDgChangeFadeInAndOut()
+    {
+        var level = DungeonManager.Instance.GetSelectedEquipDgLevel();
+        EnterDungeon(BattleType.EquipDg, FormatString.Text("dungeonlevel_equip", level), Battle.EquipDgStageChangeFunc);
+    }
 
     public void SoulDgChangeFadeInAndOut() => EnterDungeon(BattleType.SoulDg, LocalizationText.GetText("dungeon_soul"), Battle.SoulDgStageChangeFunc);
 
@@ -52,7 +55,6 @@ public partial class BattleUIManager
         SetField(isAgainstBoss: false);
         Battle.PlayWholeBgReset();
         CreatureHandler.SetOstPosReset();
-        ResetBanner();
         entry
             .Change(Battle.ThemeDgStageChangeFunc)
             .Change(() => Main.BossStageBtnOnOff(false))
@@ -89,7 +91,6 @@ public partial class BattleUIManager
         }
         SetGauges(mode, title);
         SetDungeonPicture(mode, title);
-        ResetBanner();
         if (isProtein)
         {
             entry.Step(() => SetTargetSpeed(0));

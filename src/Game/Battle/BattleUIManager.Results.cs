@@ -78,8 +78,7 @@ public partial class BattleUIManager
         Show(true, groupBossSuccess);
         imgBossStageIllust.LocalScale = Vector3.Zero;
         imgBossStageNext.SetActive(false);
-        strBossText = DataHandler.GetBossClears(play.area, play.stage);
-        iBossText = 0;
+        SetBossTexts(DataHandler.GetBossClears(play.area, play.stage));
         ShowClearLine();
 
         var end = new BattleTimeline(this);

@@ -16,9 +16,10 @@ public partial class BattleUIManager
     public void StageChangeFadeInAndOut()
     {
         goBossStagePanel.SetActive(false);
-        var isArrival = !bAutoFever && DataHandler.GetStage() == 1 && DataHandler.GetArea() > DataHandler.GetClearArea() && maxArea == DataHandler.GetClearArea();
+        var cleared = DataHandler.GetClearArea();
+        var isArrival = DataHandler.GetStage() == 1 && DataHandler.GetArea() > cleared && maxArea == cleared;
         var change = BeginStage();
-        if (isArrival)
+        if (isArrival && !bAutoFever)
         {
             ShowArrival(change);
         }
@@ -41,6 +42,7 @@ public partial class BattleUIManager
         var wasFever = bAutoFever;
         bAutoFever = false;
         change
+            .Step(HideBossResult)
             .Change(HideGauges)
             .Change(Battle.StageReturnFunc)
             .Wait(0.2f)

@@ -56,12 +56,27 @@ public partial class BattleUIManager
 
     BattleTimeline BeginEntry(BattleType mode)
     {
+        DropEntries();
         var entry = new BattleTimeline(this);
         enterSeqs[mode] = entry.Sequence;
         isEnter = true;
         bAutoFever = false;
         Main.OnOffCanvas_7(true);
         return entry;
+    }
+
+    /// <summary>Ends entries that were overtaken and still play: they would take this one's card away.</summary>
+    void DropEntries()
+    {
+        foreach (var entry in enterSeqs.Values)
+        {
+            entry.Kill();
+        }
+        bossEnterSeq2?.Kill();
+        goBossStagePanel.SetActive(false);
+        goDgStart.SetActive(false);
+        goPnPvpWait.SetActive(false);
+        ResetBanner();
     }
 
     /// <summary>From the first moment of a result no rule of the ended battle holds.</summary>

@@ -15,4 +15,7 @@ public class HeroPose : Component
         wardrobe.WearWeapon(DataHandler.CurWeaponView());
         Get<FigureAnimation>()?.SetAnimation(0, Clip, true);
     }
+
+    /// <summary>Gives the pictures back while nobody sees them.</summary>
+    protected override void Hidden() => wardrobe?.Empty();
 }

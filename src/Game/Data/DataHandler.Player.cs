@@ -11,6 +11,7 @@ public static partial class DataHandler
         if (PlayData == null)
         {
             PlayData = ChooseCopy(data, cPlay.Load());
+            AwaySince = PlayData.lastTime;
             PlayData.gachaWeaponLevel = Math.Max(1, PlayData.gachaWeaponLevel);
             PlayData.gachaCostumeLevel = Math.Max(1, PlayData.gachaCostumeLevel);
             PlayData.gachaComradeLevel = Math.Max(1, PlayData.gachaComradeLevel);

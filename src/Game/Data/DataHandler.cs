@@ -35,6 +35,9 @@ public static partial class DataHandler
     public static dGachaRateReturn? GachaRate { get; set; }
 
     public static cPlay PlayData { get; set; } = null!;
+
+    /// <summary>When the player was last here, as it was loaded: this run's saves don't move it.</summary>
+    public static DateTime AwaySince { get; set; }
     public static cPlayGoods PlayGoods { get; set; } = null!;
     public static cPlayAd PlayAd { get; set; } = null!;
     public static cPlayRecordDaily PlayRecordDaily { get; set; } = null!;

@@ -7,13 +7,10 @@ public class AttendUIManager : Singleton<AttendUIManager>
     {
     }
 
-    public void CheckNoticeAttendOpen()
-    {
-    }
+    public void CheckNoticeAttendOpen() => CheckAttendOpen();
 
-    public void CheckAttendOpen()
-    {
-    }
+    /// <summary>A new day's board stands before the offline reward; as long as there is none, nothing waits for it.</summary>
+    public void CheckAttendOpen() => SingleManager.B_AttendShow = false;
 
     public void OpenAttend() => MainUIManager.NotOpenYet();
 

@@ -32,6 +32,17 @@ public partial class IntroUIManager
         _ => null,
     };
 
+    /// <summary>The text for a name that the server refused; none when it failed for another reason.</summary>
+    public static string? FaultOf(SvError error) => error.code switch
+    {
+        eErrorCode.DUPLICATED_NAME or eErrorCode.DUPLICATED_NAME_UPDATE => "namemsg_duplicate",
+        eErrorCode.FORBIDDEN_NAME => "namemsg_invalid",
+        _ => null,
+    };
+
+    /// <summary>Tells how long a name may be.</summary>
+    public static string NameRule() => FormatString.Text("setname_con2", ShortestName, LongestName);
+
     public void OpenPlayerName()
     {
         goPnName.SetActive(true);
@@ -40,7 +51,7 @@ public partial class IntroUIManager
         (bNameChecked, btnNameCheck.Interactable) = (false, false);
         SetBtnNameStart();
         txtNameHelp1.Value = LocalizationText.GetText("namemsg_input");
-        txtNameHelp2.Value = FormatString.Fill(LocalizationText.GetText("setname_con2"), ShortestName, LongestName);
+        txtNameHelp2.Value = NameRule();
     }
 
     public void PlayerNameEntered()
@@ -107,17 +118,13 @@ public partial class IntroUIManager
     void ActionNameFail(SvError error, pNameData sent)
     {
         bChecking = false;
-        switch (error.code)
+        if (FaultOf(error) is { } fault)
         {
-            case eErrorCode.DUPLICATED_NAME or eErrorCode.DUPLICATED_NAME_UPDATE:
-                txtNameHelp1.Value = LocalizationText.GetText("namemsg_duplicate");
-                break;
-            case eErrorCode.FORBIDDEN_NAME:
-                txtNameHelp1.Value = LocalizationText.GetText("namemsg_invalid");
-                break;
-            default:
-                OpenPlayerName();
-                break;
+            txtNameHelp1.Value = LocalizationText.GetText(fault);
+        }
+        else
+        {
+            OpenPlayerName();
         }
     }
 }

@@ -24,7 +24,7 @@ public partial class IntroUIManager : Singleton<IntroUIManager>
 
     protected override void Started()
     {
-        SetSoundLevels();
+        SoundPool.SetVolumes(Storage.Saves.Get(Global.SAVE_BGMSound, 0f), Storage.Saves.Get(Global.SAVE_EffectSound, 0f));
         TouchViewer.Present?.SetCamera(mainCamera);
         txtVersion.Value = Global.AppVersion();
         AnalyticsMgr.EventOpenApp();
@@ -33,17 +33,6 @@ public partial class IntroUIManager : Singleton<IntroUIManager>
         TimeUtils.SetNetworkTime(Time.Device().ToUniversalTime(), false);
         txtMessage.Value = Loading;
         SvConnectManager.Instance.RequestSvString(true, 2, UrlAsset.GetUrl(UrlAsset.Localize), ActionLocalize, ActionLocalizeFail);
-    }
-
-    /// <summary>The stored levels are those of the settings' sliders, whose lowest place is silence.</summary>
-    static void SetSoundLevels()
-    {
-        const float lowest = -40;
-        var music = Storage.Saves.Get(Global.SAVE_BGMSound, 0f);
-        var effects = Storage.Saves.Get(Global.SAVE_EffectSound, 0f);
-        Mixer.SetVolume("BackgroundVolume", music <= lowest ? Mixer.Silence : music);
-        Mixer.SetVolume("ComradeBGMVolume", music <= lowest ? Mixer.Silence : music * 1.4f);
-        Mixer.SetVolume("EffectVolume", effects <= lowest ? Mixer.Silence : effects);
     }
 
     void ActionLocalize(string text)

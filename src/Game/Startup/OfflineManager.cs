@@ -1,22 +1,109 @@
+using System.Collections;
+
 namespace SpiltInk;
 
-/// <summary>The gold earned while the player was away.</summary>
+/// <summary>The gold earned while the player was away, offered once at the start of the game.</summary>
 public class OfflineManager : Singleton<OfflineManager>
 {
+    /// <summary>Seconds of absence from which on there is a reward.</summary>
+    const int ShortestAbsence = 1800;
+    const float NetworkPause = 0.1f;
+
+    [Scene] readonly Text txtOfflineRewardTime = null!;
+    [Scene] readonly Button btnOfflineRewardGet = null!;
+    [Scene] readonly Button btnOfflineRewardGetAds = null!;
+    [Scene] readonly GoodsSimpleItem gsiOfflineReward = null!;
+
+    /// <summary>A reward waits for its panel.</summary>
+    bool bShowOffline;
+
+    /// <summary>The gold that was not taken yet.</summary>
+    BigInteger biGoldGet;
+
     public void Init()
     {
+        if (DataHandler.IsOpenOfflineReward())
+        {
+            StartRoutine(AskTime());
+        }
     }
 
-    /// <summary>Opens the panel when a reward waits and no new day is being refreshed.</summary>
+    /// <summary>Opens the panel when a reward waits, behind the new day's attendance.</summary>
     public void CheckOfflineOpen()
     {
+        Log.Info($"CheckOfflineOpen {bShowOffline} / {SingleManager.B_NewDay} / {SingleManager.B_Attending} / {SingleManager.B_AttendShow}");
+        if (bShowOffline && !SingleManager.B_NewDay && !SingleManager.B_Attending && !SingleManager.B_AttendShow)
+        {
+            bShowOffline = false;
+            StartRoutine(Open());
+        }
     }
 
-    public void GetNormalReward()
+    public void GetNormalReward() => Take(biGoldGet);
+
+    /// <summary>Doubles the reward for a video; without one it can still be taken as it is.</summary>
+    public void ShowAds() => AdsMgr.Instance.ShowRewardAds(eGoodsGet.Offline, () => Take(biGoldGet * 2), null);
+
+    /// <summary>Reckons the reward of an absence that ends now, by the server's clock.</summary>
+    public void ActionCheckTime(dTime reply)
     {
+        var away = (long)(reply.serverTime - DataHandler.AwaySince).TotalSeconds;
+        if (away < ShortestAbsence)
+        {
+            return;
+        }
+        var paid = TimeSpan.FromSeconds(Math.Min(away, BuffManager.Instance.CalcOfflineRewardBuff(DataHandler.Const.offlineMaxTime)));
+        biGoldGet = DataHandler.GetBestStageGoldIncludeBuff(false, (long)paid.TotalMinutes * DataHandler.Const.offlineReward);
+        txtOfflineRewardTime.Value = $"{paid.Hours:00}:{paid.Minutes:00}:{paid.Seconds:00}";
+        gsiOfflineReward.SetGoods(eGoods.Gold, biGoldGet);
+        SetButtons(true);
+        bShowOffline = true;
+        CheckOfflineOpen();
     }
 
-    public void ShowAds()
+    static IEnumerator AskTime()
     {
+        while (!SvConnectManager.HasNetwork)
+        {
+            yield return YieldInstructionCache.WaitForSeconds(NetworkPause);
+        }
+        SvConnectManager.Instance.RequestSvGet<dTime>(
+            true, 2, UrlApi.GetUrl(UrlApi.GetTime), Instance.ActionCheckTime, null, bdatasave: false, blogin: true);
     }
+
+    /// <summary>
+    /// The panel needs the quiet road: while a battle begins or ends the main screen would refuse it, and the gold be lost.
+    /// It also clears the view, so it lets the player answer what he is asked.
+    /// </summary>
+    static IEnumerator Open()
+    {
+        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsAnswerNeeded())
+        {
+            yield return null;
+        }
+        MainUIManager.Instance.OfflineOnOff(true);
+    }
+
+    /// <summary>Grants the gold at once and once; if this save fails, the next regular one brings it to the server.</summary>
+    void Take(BigInteger gold)
+    {
+        biGoldGet = 0;
+        SetButtons(false);
+        DataHandler.AddGold(eGoodsGet.Offline, gold);
+        SvConnectManager.Instance.RequestSvPost<pChangeGoodsReturn, pGoldSave>(
+            true,
+            2,
+            UrlApi.GetUrl(UrlApi.SaveGold),
+            (_, _) =>
+            {
+                MainUIManager.Instance.OfflineOnOff(false);
+                MainUIManager.Instance.OpenPopupGoodsGet([new cGoods(eGoods.Gold, gold)], LocalizationText.GetText("all_rewardget"));
+            },
+            (_, _) => MainUIManager.Instance.OfflineOnOff(false),
+            new pGoldSave { gold = DataHandler.Gold, goldUsed = DataHandler.GoldUsed },
+            bdatasave: true,
+            blogin: true);
+    }
+
+    void SetButtons(bool onoff) => (btnOfflineRewardGet.Interactable, btnOfflineRewardGetAds.Interactable) = (onoff, onoff);
 }

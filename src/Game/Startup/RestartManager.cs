@@ -24,6 +24,7 @@ public class RestartManager : Component
         [24] = EffectFactory.ResetAll,
         [25] = UIPoolFactory.ResetAll,
         [26] = DataHandler.ResetAll,
+        [27] = BattleHandler.ResetAll,
         [29] = () => SingleManager.Instance.ResetAll(),
         [32] = Assets.Trim,
         [35] = () => Time.Scale = 1,

@@ -1,82 +1,107 @@
 namespace SpiltInk;
 
-/// <summary>Settings: name, account, coupons and support.</summary>
+/// <summary>Account, coupons and support. The platform does the work and answers through the core manager.</summary>
 public partial class SettingManager
 {
-    /// <summary>Shows the link button to a guest, and logout to a linked account.</summary>
+    [Scene] readonly Text txtUserID = null!;
+    [Scene] readonly SceneObject btnUserIDLink = null!;
+    [Scene] readonly SceneObject txtUserIDLinkInfo = null!;
+    [Scene] readonly SceneObject btnUserIDLogout = null!;
+    [Scene] readonly SceneObject btnUserIDUnlink = null!;
+    [Scene] readonly SceneObject goPnDeleteLink = null!;
+
+    [Scene] readonly SceneObject coupon = null!;
+    [Scene] readonly InputField ifCuponCode = null!;
+
+    /// <summary>The button to the community's page, which is another place for Korean players.</summary>
+    [Scene] readonly Image btnWebLink = null!;
+    [Scene] readonly Sprite sprWebLinkRounge = null!;
+    [Scene] readonly Sprite sprWebLinkFacebook = null!;
+
+    /// <summary>Offers a link to a guest, and the ways out to a linked account.</summary>
     public void LinkCheck(bool nologin)
     {
+        btnUserIDLink.SetActive(nologin);
+        txtUserIDLinkInfo.SetActive(nologin);
+        btnUserIDLogout.SetActive(!nologin);
+        btnUserIDUnlink.SetActive(!nologin);
     }
 
-    public void LinkGoogle()
+    public void LinkGoogle() => AskPlatform(SingleManager.Instance.GoogleCreateLink);
+
+    public void LinkApple() => AskPlatform(SingleManager.Instance.AppleCreateLink);
+
+    public void OpenAlreadyLinkId() => MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("setting_alreadygooglelink"));
+
+    public void OpenDeleteLink() => Turn(goPnDeleteLink, true);
+
+    public void CloseDeleteLink() => Turn(goPnDeleteLink, false);
+
+    public void DeleteLink()
     {
+        CloseDeleteLink();
+        SingleManager.Instance.GoogleDeleteLink();
     }
 
-    public void LinkApple()
-    {
-    }
+    public void LogoutGame() => Ask("msg_logoutlink", MainUIManager.Instance.Logout);
 
-    public void OpenAlreadyLinkId()
-    {
-    }
-
-    public void OpenDeleteLink()
-    {
-    }
-
-    public void CloseDeleteLink()
-    {
-    }
-
-    public void LogoutGame()
-    {
-    }
-
-    public void DeleteAccount()
-    {
-    }
+    public void DeleteAccount() => Ask("msg_deleteaccount", MainUIManager.Instance.DeleteMember);
 
     public void CheckCouponNumber()
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        SingleManager.Instance.CouponNumberCheck(ifCuponCode.Value);
     }
 
     public void CouponNumberCorrect()
     {
+        TellOfCoupon("setting_couponcorrect");
+        MailManager.Instance.AddMailCount();
     }
 
-    public void CouponNumberNotCorrect()
-    {
-    }
+    public void CouponNumberNotCorrect() => TellOfCoupon("setting_couponuncorrect");
 
     public void WebShowGoToCS()
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        var address = LocalizationText.GetText("setting_webshow");
+        Log.Info(address);
+        SingleManager.Instance.OpenWebView(address);
     }
 
-    public void BtnCS()
-    {
-    }
+    public void BtnCS() => SingleManager.Instance.OpenCS();
 
     public void BtnFAQ()
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        SingleManager.Instance.OpenFAQ();
     }
 
-    public void OpenPlayerName()
+    void ShowAccount()
     {
+        ShowName();
+        txtUserID.Value = $"{DataHandler.PlayData.playerID}";
+        btnWebLink.Sprite = SingleManager.GetSavedLanguage() == TextLanguage.Korean ? sprWebLinkRounge : sprWebLinkFacebook;
+        coupon.SetActive(SingleManager.B_CCheck);
+        SingleManager.Instance.CheckLoginTypeGameScene();
     }
 
-    public void PlayerNameEntered()
+    void TellOfCoupon(string key)
     {
+        ifCuponCode.Value = "";
+        MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText(key));
     }
 
-    public void CheckPlayerName()
+    /// <summary>The cover stays until the platform answers.</summary>
+    static void AskPlatform(Action request)
     {
+        CoverCamera.CoverHold();
+        request();
     }
 
-    public void CheckChangeNamePopup()
+    static void Ask(string key, Action yes)
     {
-    }
-
-    public void ClosePlayerName()
-    {
+        SfxManager.Instance.BtnAllSFXStart();
+        MainUIManager.Instance.OpenPopup2Button(LocalizationText.GetText(key), yes, null);
     }
 }

@@ -126,6 +126,7 @@ public partial class SingleManager
 
     public void onDeleteLinkingSuccess()
     {
+        CheckLoginTypeGameScene();
         MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("setting_deletegooglelinksucess"));
         CoverCamera.CoverRelease();
     }

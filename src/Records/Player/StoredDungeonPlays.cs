@@ -1,14 +1,19 @@
 namespace XemDataFormat;
 
-/// <summary>The player's runs in the tower.</summary>
-public class cTowerPlay : cDgPlay
+/// <summary>The player's runs in a dungeon of which the device keeps a record.</summary>
+public abstract class StoredDgPlay : cDgPlay
 {
-    public const string PrefsKey = "PlayTower";
     public const string FilePath = "dgp";
 
     public int Version = LatestVersion;
 
-    public cTowerPlay() => join = 1;
+    protected StoredDgPlay() => join = 1;
+}
+
+/// <summary>The player's runs in the tower.</summary>
+public class cTowerPlay : StoredDgPlay
+{
+    public const string PrefsKey = "PlayTower";
 
     public void Save() => StoredRecord.Save(this, FilePath, PrefsKey);
 
@@ -16,14 +21,9 @@ public class cTowerPlay : cDgPlay
 }
 
 /// <summary>The player's runs in the gold dungeon.</summary>
-public class cGoldDgPlay : cDgPlay
+public class cGoldDgPlay : StoredDgPlay
 {
     public const string PrefsKey = "PlayGoldDg";
-    public const string FilePath = "dgp";
-
-    public int Version = LatestVersion;
-
-    public cGoldDgPlay() => join = 1;
 
     public void Save() => StoredRecord.Save(this, FilePath, PrefsKey);
 
@@ -31,12 +31,9 @@ public class cGoldDgPlay : cDgPlay
 }
 
 /// <summary>The player's runs in the diamond dungeon.</summary>
-public class cDiaDgPlay : cDgPlay
+public class cDiaDgPlay : StoredDgPlay
 {
     public const string PrefsKey = "PlayDiaDg";
-    public const string FilePath = "dgp";
-
-    public int Version = LatestVersion;
 
     /// <summary>Rate reached at the highest difficulty, in millionths; 1000000 is a full clear.</summary>
     public int clearRate;
@@ -44,25 +41,18 @@ public class cDiaDgPlay : cDgPlay
     /// <summary>Largest reward reached.</summary>
     public int clearRewardMax;
 
-    public cDiaDgPlay() => join = 1;
-
     public void Save() => StoredRecord.Save(this, FilePath, PrefsKey);
 
     public static cDiaDgPlay Load() => StoredRecord.Load<cDiaDgPlay>(FilePath, PrefsKey);
 }
 
 /// <summary>The player's runs in the equipment dungeon.</summary>
-public class cEquipDgPlay : cDgPlay
+public class cEquipDgPlay : StoredDgPlay
 {
     public const string PrefsKey = "PlayEquipDg";
-    public const string FilePath = "dgp";
-
-    public int Version = LatestVersion;
 
     /// <summary>Highest stage cleared.</summary>
     public int clearStage;
-
-    public cEquipDgPlay() => join = 1;
 
     public void Save() => StoredRecord.Save(this, FilePath, PrefsKey);
 
@@ -70,14 +60,9 @@ public class cEquipDgPlay : cDgPlay
 }
 
 /// <summary>The player's runs in the soul-stone dungeon.</summary>
-public class cSoulDgPlay : cDgPlay
+public class cSoulDgPlay : StoredDgPlay
 {
     public const string PrefsKey = "PlaySoulDg";
-    public const string FilePath = "dgp";
-
-    public int Version = LatestVersion;
-
-    public cSoulDgPlay() => join = 1;
 
     public void Save() => StoredRecord.Save(this, FilePath, PrefsKey);
 
@@ -85,17 +70,12 @@ public class cSoulDgPlay : cDgPlay
 }
 
 /// <summary>The player's runs in the protein dungeon.</summary>
-public class cProteinDgPlay : cDgPlay
+public class cProteinDgPlay : StoredDgPlay
 {
     public const string PrefsKey = "PlayProteinDg";
-    public const string FilePath = "dgp";
-
-    public int Version = LatestVersion;
 
     /// <summary>Rate reached at the highest difficulty, in millionths; 1000000 is a full clear.</summary>
     public int clearRate;
-
-    public cProteinDgPlay() => join = 1;
 
     public void Save() => StoredRecord.Save(this, FilePath, PrefsKey);
 
@@ -103,14 +83,9 @@ public class cProteinDgPlay : cDgPlay
 }
 
 /// <summary>The player's runs in the relic dungeon.</summary>
-public class cRelicDgPlay : cDgPlay
+public class cRelicDgPlay : StoredDgPlay
 {
     public const string PrefsKey = "PlayRelicDg";
-    public const string FilePath = "dgp";
-
-    public int Version = LatestVersion;
-
-    public cRelicDgPlay() => join = 1;
 
     public void Save() => StoredRecord.Save(this, FilePath, PrefsKey);
 

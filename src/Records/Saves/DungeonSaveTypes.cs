@@ -4,7 +4,7 @@ namespace SaveTypes;
 
 /// <summary>What all dungeon records keep.</summary>
 public abstract class DungeonSaveType<TRecord> : RecordSaveType<TRecord>
-    where TRecord : cDgPlay, new()
+    where TRecord : StoredDgPlay, new()
 {
     protected void AddRuns()
     {

@@ -37,7 +37,7 @@ public sealed class SaveUserType_cPlayRecord : RecordSaveType<cPlayRecord>
 
 /// <summary>What the three stored play records keep: the counts that only the device makes.</summary>
 public abstract class StoredPlayRecordSaveType<TRecord> : RecordSaveType<TRecord>
-    where TRecord : cPlayRecord, new()
+    where TRecord : StoredPlayRecord, new()
 {
     protected void AddLocalCounts()
     {

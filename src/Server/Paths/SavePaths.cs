@@ -32,7 +32,7 @@ internal static class SavePaths
         TakeCounts(player.playRecordWeekly, body.playRecordWeekly, since: player.resets.weekly);
         TakeCounts(player.playRecordTotal, body.playRecordTotal, since: DateTime.MinValue);
         player.playRecordTotal.missionValue = body.playRecordTotal?.missionValue ?? player.playRecordTotal.missionValue;
-        player.rankBattlePower = body.rankBattlePower ?? player.rankBattlePower;
+        player.rankBattlePower.battlePower = Goods.Possible(body.rankBattlePower?.battlePower ?? player.rankBattlePower.battlePower);
         Orders.DeliverOverdue(call);
         return new pSaveReturn { serverTime = call.Now, mailCount = Mails.Count(call.Work, player.Id, call.Now) };
     }
@@ -46,7 +46,7 @@ internal static class SavePaths
         }
 
         int[] counts = [sent.showAds, sent.playTime, sent.killMonster, sent.failWeapon, sent.failCostume, sent.failRelic, sent.tryEpic, sent.tryBoss];
-        Refusal.Unless(counts.Min() >= 0 && sent.stageGold.Sign >= 0, "a count below 0");
+        Refusal.Unless(counts.Min() >= 0, "a count below 0");
         kept.showAds = sent.showAds;
         kept.playTime = sent.playTime;
         kept.killMonster = sent.killMonster;
@@ -55,7 +55,7 @@ internal static class SavePaths
         kept.failRelic = sent.failRelic;
         kept.tryEpic = Math.Max(sent.tryEpic, kept.killEpic);
         kept.tryBoss = Math.Max(sent.tryBoss, kept.killBoss);
-        kept.stageGold = sent.stageGold;
+        kept.stageGold = Goods.Possible(sent.stageGold);
         kept.lastTime = sent.lastTime;
     }
 

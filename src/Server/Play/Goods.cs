@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>Grants and charges on a player's wallet.</summary>
 internal static class Goods
 {
-    private static readonly BigInteger MostGold = BigInteger.Pow(10, 100);
+    private static readonly BigInteger Most = BigInteger.Pow(10, 100);
 
     /// <summary>Adds to a balance; diamonds are free ones unless they were paid for.</summary>
     public static void Grant(cPlayGoods wallet, eGoods kind, long amount)
@@ -30,10 +30,15 @@ internal static class Goods
     /// <summary>Stores the gold that the game reports: it alone knows what the kills of the last moments paid.</summary>
     public static void TakeGold(cPlayGoods wallet, BigInteger gold, BigInteger? goldUsed = null)
     {
-        var used = goldUsed ?? wallet.goldUsed;
-        Refusal.Unless(gold.Sign >= 0 && gold < MostGold && used.Sign >= 0 && used < MostGold, "impossible gold");
-        wallet.gold = gold;
-        wallet.goldUsed = used;
+        wallet.gold = Possible(gold);
+        wallet.goldUsed = Possible(goldUsed ?? wallet.goldUsed);
+    }
+
+    /// <summary>A number that the game reports, unless nobody can ever reach it.</summary>
+    public static BigInteger Possible(BigInteger value)
+    {
+        Refusal.Unless(value.Sign >= 0 && value < Most, "an impossible number");
+        return value;
     }
 
     private static void Spend(Purse purse, long amount)

@@ -7,21 +7,46 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "server.db";
 
+    /// <summary>Results of SQLite for a file with broken pages, and for one that never was a database.</summary>
+    private const int DamagedFile = 11, ForeignFile = 26;
+
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
     private readonly SemaphoreSlim turn = new(1, 1);
 
-    public Database(string folder)
+    private Database(string path)
     {
-        Directory.CreateDirectory(folder);
-        var place = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, FileName), Pooling = false };
-        connection = new SqliteConnection(place.ToString());
-        connection.Open();
-        Run($"pragma journal_mode = wal");
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            Run($"pragma journal_mode = wal");
 
-        // A killed process loses nothing this way; only a power cut can take back the last moments.
-        Run($"pragma synchronous = normal");
-        Schema.Update(this);
+            // A killed process loses nothing this way; only a power cut can take back the last moments.
+            Run($"pragma synchronous = normal");
+            Schema.Update(this);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Opens the file in the server's data folder, or begins it.</summary>
+    public static Database Open(ServerOptions options)
+    {
+        Directory.CreateDirectory(options.DataFolder);
+        var path = Path.Combine(options.DataFolder, FileName);
+        try
+        {
+            return new Database(path);
+        }
+        catch (SqliteException error) when (options.ReplacesDamaged && error.SqliteErrorCode is DamagedFile or ForeignFile)
+        {
+            options.Log($"{FileName} is unreadable and kept as {SetAside(path)}; all begins anew ({error.Message})");
+            return new Database(path);
+        }
     }
 
     /// <summary>Begins a transaction once all earlier ones are over.</summary>
@@ -57,6 +82,18 @@ internal sealed class Database : IDisposable
     internal int Run(Sql sql) => Command(sql).ExecuteNonQuery();
 
     internal SqliteDataReader Read(Sql sql) => Command(sql).ExecuteReader();
+
+    /// <summary>Renames the file, along with what was not yet written into it, and returns its new name.</summary>
+    private static string SetAside(string path)
+    {
+        var aside = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+        foreach (var ending in new[] { "", "-wal", "-shm" }.Where(ending => File.Exists(path + ending)))
+        {
+            File.Move(path + ending, aside + ending, overwrite: true);
+        }
+
+        return Path.GetFileName(aside);
+    }
 
     /// <summary>Statements differ only in their values, so each is prepared once.</summary>
     private SqliteCommand Command(Sql sql)

@@ -15,7 +15,7 @@ internal static class Schema
         var version = (int)work.Number($"select coalesce(max(version), 0) from schema");
         if (version > Latest)
         {
-            throw new InvalidDataException($"{Database.FileName} was written by a newer server (version {version}, this one knows {Latest}).");
+            throw new IOException($"{Database.FileName} was written by a newer server (version {version}, this one knows {Latest}).");
         }
 
         for (; version < Latest; version++)

@@ -1,22 +1,11 @@
-using System.Buffers.Binary;
-
 namespace SpiltInk.Tests;
 
 public sealed class SoundTests : HubTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("sounds").FullName;
+    readonly Clips clips = new("AreaBGM", "DungeonBGM", "BtnAllSFX", "PunchSFX", "FeverAttackSFX", "VoicePunch", "VoiceFemalePunch", "GuitarManBGM", "PigeonBGM");
 
     public SoundTests()
     {
-        // Clips of one second.
-        var wav = new byte[44 + 2000];
-        BinaryPrimitives.WriteInt16LittleEndian(wav.AsSpan(22), 1);
-        BinaryPrimitives.WriteInt32LittleEndian(wav.AsSpan(24), 1000);
-        foreach (var clip in (string[])["AreaBGM", "DungeonBGM", "BtnAllSFX", "PunchSFX", "FeverAttackSFX", "VoicePunch", "VoiceFemalePunch", "GuitarManBGM", "PigeonBGM"])
-        {
-            File.WriteAllBytes(Path.Combine(folder, clip + ".wav"), wav);
-        }
-        Sounds.Open(folder);
         SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
         SceneFiles.Build("sound", null);
     }
@@ -25,8 +14,7 @@ public sealed class SoundTests : HubTest
 
     public override void Dispose()
     {
-        Sounds.Open("");
-        Directory.Delete(folder, true);
+        clips.Dispose();
         base.Dispose();
     }
 
@@ -106,6 +94,5 @@ public sealed class SoundTests : HubTest
     }
 
     /// <summary>Everything that plays, but for the music.</summary>
-    static IEnumerable<string> Heard() =>
-        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<AudioSource>()).Where(source => source.IsPlaying && source != Music).Select(source => source.Clip!.Name);
+    static IEnumerable<string> Heard() => Clips.Heard().Where(clip => clip != Music.Clip?.Name);
 }

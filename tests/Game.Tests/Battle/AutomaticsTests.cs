@@ -32,15 +32,19 @@ public sealed class AutomaticsTests : ScreenTest
         Assert.Equal((true, true), (Screen.bAutoBattle, Screen.bAutoComradeBattle));
     }
 
-    [Fact]
-    public void The_tenth_kill_challenges_the_boss()
+    [Theory]
+    [InlineData(3, BattleType.EpicStage, false)]
+    [InlineData(20, BattleType.BossStage, true)]
+    public void The_tenth_kill_challenges_the_boss(int stage, BattleType boss, bool isLockedAfterwards)
     {
+        DataHandler.GoToStage(1, stage, 1, stage - 1);
         Part<Toggle>("tgBossAuto").IsOn = true;
         Kill(9);
         Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
         Kill(1);
 
-        Assert.Equal((BattleType.EpicStage, 0, 0f), (BattleHandler.TypeChange, Screen.iAutoBossCount, Part<Image>("imgBossChallBtn").FillAmount));
+        Assert.Equal((boss, 0, 0f), (BattleHandler.TypeChange, Screen.iAutoBossCount, Part<Image>("imgBossChallBtn").FillAmount));
+        Assert.Equal((isLockedAfterwards, !isLockedAfterwards), (Part<SceneObject>("goBossChallBtnLock").ActiveSelf, Part<Button>("btnBossChall").Interactable));
     }
 
     [Fact]
@@ -80,6 +84,40 @@ public sealed class AutomaticsTests : ScreenTest
         Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
         Screen.RestoreBossAuto();
         Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
+    }
+
+    [Fact]
+    public void A_won_dungeon_is_left_before_a_boss_is_challenged()
+    {
+        SetMode(BattleType.GoldDg);
+        BattleHandler.Instance.iBattleCount = 1;
+        BattleHandler.Instance.CheckBattleWin(-1);
+        Kill(10);
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Assert.Equal((BattleType.GoldDg, 10), (BattleHandler.TypeChange, Screen.iAutoBossCount));
+
+        BattleHandler.Instance.ReturnStage();
+        Pass(1);
+        Kill(1);
+        Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
+    }
+
+    [Fact]
+    public void The_challenge_waits_for_the_answer_to_a_message()
+    {
+        var answers = 0;
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Main.OpenPopup2Button("go on?", null, () => answers++);
+        Main.OpenPopup1Button("back to the start", actionyes: () => answers++);
+        Kill(11);
+        Part<XemPp1Button[]>("arPopup1Button", Main)[0].BtnYesPressed();
+        Kill(1);
+        Assert.Equal((BattleType.Stage, 1), (BattleHandler.TypeChange, answers));
+
+        Part<XemPp2Button[]>("arPopup2Button", Main)[0].BtnNoPressed();
+        Main.OpenPopup1Button("nothing hangs on this one");
+        Kill(1);
+        Assert.Equal((BattleType.EpicStage, 2), (BattleHandler.TypeChange, answers));
     }
 
     static void Kill(int monsters)

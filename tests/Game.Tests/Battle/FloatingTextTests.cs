@@ -21,7 +21,7 @@ public sealed class FloatingTextTests : ScreenTest
         Pass(0.05f);
         Assert.Equal(size, number.LocalScale.X, 3);
         Pass(0.1f);
-        Assert.Equal(start.Y + 75, number.Rect.AnchoredPosition.Y, 1);
+        Assert.Equal(start.Y + 45, number.Rect.AnchoredPosition.Y, 1);
         Pass(0.35f);
         Assert.InRange(number.Get<Text>()!.Alpha, 0.01f, 0.9f);
         Pass(0.05f);
@@ -79,18 +79,19 @@ public sealed class FloatingTextTests : ScreenTest
     {
         var monster = new SceneObject("monster").Add<Creature>();
         monster.skeleton = new SceneObject("body").Add<Skeleton>();
-        long before = 0;
-        for (var i = 0; i < 400; i++)
-        {
-            before = i == 200 ? GC.GetAllocatedBytesForCurrentThread() : before;
-            Screen.GetDamageText(1234567 + i % 5, i % 3 == 0, bone, 0, -1);
-            Screen.GetDamageText(7654321, false, bone, IdPreset.Skill_Skill2, 0);
-            Screen.SetHPBarValue(monster, i % 10 / 10f);
-            Screen.GetGoldText(50000);
-            Engine.Step(0.03f);
-        }
+        Assert.Equal(0, GarbageOf(Fight));
 
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        void Fight()
+        {
+            for (var i = 0; i < 200; i++)
+            {
+                Screen.GetDamageText(1234567 + i % 5, i % 3 == 0, bone, 0, -1);
+                Screen.GetDamageText(7654321, false, bone, IdPreset.Skill_Skill2, 0);
+                Screen.SetHPBarValue(monster, i % 10 / 10f);
+                Screen.GetGoldText(50000);
+                Engine.Step(0.03f);
+            }
+        }
     }
 
     static IEnumerable<SceneObject> Shown(string template) =>

@@ -106,6 +106,18 @@ public sealed class TransitionTests : TimelineTest
         Assert.DoesNotContain(true, new[] { "goBossStage", "goBossRetire", "goBossStagePanel", "skipScreen" }.Select(name => Part<SceneObject>(name).ActiveSelf));
     }
 
+    [Fact]
+    public void An_overtaken_entry_leaves_the_next_one_its_card()
+    {
+        Battle.BossStageChange();
+        Pass(0.5f);
+        Battle.ReturnStage();
+        Pass(0.5f);
+        DataHandler.GoToStage(1, 20, 1, 19);
+        Battle.BossStageChange();
+        Assert.Equal(1.05f + 2 * DataHandler.GetBossDescs(1, 20).Length, TimeUntil(() => BattleHandler.type == BattleType.BossStage), 0.06f);
+    }
+
     public static TheoryData<BattleType, float, float, bool> Dungeons => new()
     {
         { BattleType.Tower, 4.1f, BossView, true },

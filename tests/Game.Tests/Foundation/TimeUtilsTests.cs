@@ -52,7 +52,7 @@ public sealed class TimeUtilsTests : IDisposable
         Tick(5);
         Assert.Equal(1, newDays);
 
-        TimeUtils.SetNetworkTime(Midnight.AddDays(9), true);
+        TimeUtils.SetNetworkTime(Midnight.AddDays(9).AddHours(1), true);
         TimeUtils.SetNetworkTime(default, true);
         Tick(5);
         Assert.Equal(1, newDays);

@@ -11,6 +11,13 @@ public abstract class MainScreenTest : ScreenTest
         Pass(1.1f);
     }
 
+    public override void Dispose()
+    {
+        Input.Reset();
+        CoverCamera.CoverReset();
+        base.Dispose();
+    }
+
     /// <summary>Presses the back key, after the time in which it isn't heard.</summary>
     protected static void PressBack()
     {

@@ -53,8 +53,6 @@ public sealed class MessageBoxTests : MainScreenTest
             Engine.Step(0.02f);
         }
         Assert.Equal(["restart"], told);
-        Time.Scale = 1;
-        CoverCamera.CoverReset();
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace SpiltInk.Tests;
 
 /// <summary>Runs the game's real scenes against a server that the test plays. Texts are their own keys.</summary>
@@ -21,6 +23,7 @@ public abstract class LinkTest : HubTest
         LocalizationText.CreateContent(Sheet);
         SingleManager.Instance.Init();
         (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "secret");
+        BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = BattleType.Stage;
         Time.Device = () => Noon.AddSeconds(Time.UnscaledNow + Away);
     }
 
@@ -88,4 +91,8 @@ public abstract class LinkTest : HubTest
         where T : class => Scenes.Find(name)?.Get<T>() ?? throw new InvalidOperationException($"{name} is not on the screen");
 
     protected static bool IsShown(string name) => Scenes.Find(name) != null;
+
+    /// <summary>Fills a field that the scene fills with drawings.</summary>
+    protected static void Give(Component owner, string field, object drawings) =>
+        owner.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!.SetValue(owner, drawings);
 }

@@ -10,6 +10,7 @@ public sealed class RestartTests : IntroTest
         Run(20);
         DataHandler.PlayGoods.gold = 4711;
         DataHandler.PlayRecordTotal.killMonster = 50;
+        BattleHandler.type = BattleHandler.TypeNow = BattleType.Tower;
         (SingleManager.B_DataSaving, SingleManager.IsNeedSave, SvConnectManager.DataSavingCount) = (true, true, 1);
         (BattleHandler.TypeNow, BattleHandler.TypeChange) = (BattleType.Ready, BattleType.EpicStage);
 

@@ -9,7 +9,8 @@ BIG = {'height': 600, 'size': .0098, 'shadow': 2.4}
 def tanglefoot():
     """A knot of roots that tied itself."""
     m = Creature('tanglefoot', 'Old Tanglefoot', {'bark': ('#B5835A', '#74484E', '#E9BE8E'),
-        'root': ('#9A6A52', '#5E3A4C', '#D09E78'), 'moss': ('#8DB83E', '#4A7A48', '#D0E87A')}, **BIG,
+        'root': ('#9A6A52', '#5E3A4C', '#D09E78'), 'moss': ('#8DB83E', '#4A7A48', '#D0E87A'),
+        'shroom': ('#E0614F', '#8F2E55', '#FF9E86'), 'egg': ('#BFE6F0', '#7FA8CC', '#FFFFFF')}, **BIG,
         crest=('hair', 0, -70, 2))
     for name, x, flip in (('leg-far', 90, 1), ('leg-near', -80, -1)):
         p = m.part(name, x, -110)
@@ -38,6 +39,16 @@ def tanglefoot():
     p.piece('-150,40 -170,-20 -130,-70! -104,-30 -80,-110! -40,-46 -6,-130! 26,-50 70,-116! 86,-36 140,-70! '
         '160,-10 140,44 60,16 -60,16', 'moss', sh=(12, 14), rim=6)
     p.raw(ink('-60,0 -70,-60', 5), ink('0,0 -4,-80', 5), ink('70,0 68,-70', 5))
+    for x, y, r, c in ((-112, -30, 34, 'shroom'), (-76, -50, 24, 'shroom')):
+        p.piece(f'{x-8},{y+34}! {x-7},{y-4}! {x+9},{y-4}! {x+10},{y+34}!', 'tooth', id=f'stem{-x}', sh=(3, 2), rim=2)
+        p.piece(f'{x-r},{y} {x-r*.7:.0f},{y-r*.9:.0f} {x},{y-r*1.2:.0f} {x+r*.7:.0f},{y-r*.9:.0f} {x+r},{y} {x},{y+8}',
+            c,
+            id=f'cap{-x}', sh=(5, 6), rim=3, inner=[ell(x-r*.3, y-r*.7, r*.2, r*.15, 'white'),
+            ell(x+r*.4, y-r*.4, r*.16, r*.14, 'white')])
+    p.piece('40,-22 44,-46 74,-52 128,-50 146,-42 140,-14 92,0', 'wood', id='nest', sh=(6, 8), rim=4,
+        inner=[ink('46,-36 90,-22 140,-34', 5), ink('52,-20 96,-8 136,-22', 5)])
+    for x in (74, 108):
+        p.piece(ellpts(x, -58, 17, 21, 8), 'egg', id=f'egg{x}', sh=(4, 5), rim=2)
     p = m.part('arm-near', -160, -340, sway=3)
     p.piece('40,-40 -20,-50 -90,-20 -140,50 -150,130 -196,170! -154,172 -170,214! -128,184 -116,226! -96,176 '
         '-86,110 -50,50 20,40', 'bark', sh=(14, 16), rim=6)
@@ -63,6 +74,10 @@ def honoria():
     for i, (w, y) in enumerate(((212, -30), (204, -100), (180, -168), (146, -232), (110, -290))):
         p.piece(f'{-w},{y+20} {-w-12},{y-24} {-w+20},{y-50} 0,{y-56} {w-20},{y-50} {w+12},{y-24} {w},{y+20} '
             f'{w*.6:.0f},{y+40} 0,{y+46} {-w*.6:.0f},{y+40}', 'hive', id=f'ring{i}', sh=(20, 16), rim=6)
+    for x, y in ((104, -30), (146, -52), (124, -104), (82, -92), (92, -166), (126, -176), (-120, -24), (-152, -52),
+        (-96, -84)):
+        p.raw(line(' '.join(f'{x+math.cos(a)*21:.0f},{y+math.sin(a)*17:.0f}!' for a in (k*math.pi/3+.5 for k in range(6))), 'line', True,
+            'stroke-width="3.4" stroke-opacity=".55"'))
     p.piece('-50,20 -56,-50 -30,-84 0,-92 30,-84 56,-50 50,20 0,28', 'stripe', id='door', sh=None, rim=0, ink=False,
         lw=6, inner=[ell(-16, -30, 12, 15, 'amber'), ell(20, -30, 12, 15, 'amber')])
     p.piece('-178,-176 -150,-206 -90,-200 -84,-150 -100,-116 -116,-150 -132,-140 -140,-90 -160,-90 -164,-140', 'bee',
@@ -123,6 +138,8 @@ def miller():
         p.piece('-70,90! -76,54 -40,28 30,28 44,60 44,90!', 'door', id='boot', sh=(10, 10), rim=5)
     p = m.part('arm-far', 130, -300, 14)
     p.piece('-20,-22 40,-24 100,10 130,70 100,90 60,50 0,24', 'beam', sh=(8, 10), rim=4)
+    p.piece('84,60! 138,52! 142,78! 92,90!', 'sail', id='cuff', sh=(4, 6), rim=2)
+    p.piece(ellpts(122, 104, 38, 34), 'wall', id='fist', sh=(9, 9), rim=4)
     p = m.part('body', 0, -90)
     p.piece('-150,20 -160,-30 -120,-330! 120,-330! 160,-30 150,20 0,40', 'wall', id='tower', sh=(30, 12), rim=8,
         inner=[ell(90, -80, 30, 14, 'wall-s'), ell(-100, -20, 26, 12, 'wall-s'), ell(100, -220, 22, 12, 'wall-s'),
@@ -133,6 +150,13 @@ def miller():
         lw=6, inner=[ell(-16, -36, 44, 16, 'tongue')])
     p.raw(line('-60,-120! -56,-34!', extra='stroke-width="5"'), line('-16,-128! -16,-26!', extra='stroke-width="5"'),
         line('26,-120! 24,-34!', extra='stroke-width="5"'))
+    for s, x in ((-1, -34), (1, -14)):
+        for k in range(5):
+            p.piece(f'{x+s*k*22},{-134+k*5} {x+s*(k*22+14)},{-152+k*4} {x+s*(k*22+34)},{-146+k*5} '
+                f'{x+s*(k*22+18)},{-128+k*5}', 'gold',
+                id=f'ear{s+1}{k}', sh=(2, 4), rim=2, ink=False, lw=4)
+    p.piece('86,-270! 122,-274! 126,-226! 90,-222!', 'gold', id='light', sh=None, rim=0, ink=False, lw=5)
+    p.raw(line('106,-272! 108,-224!', extra='stroke-width="4"'), line('88,-246! 124,-250!', extra='stroke-width="4"'))
     ouch(m.swap('ouch'), -70, 20, -188, 42, 'wall')
     p = m.part('hat', 0, -420, -3, sway=2)
     p.piece('-152,16! -130,-50 -80,-106 0,-124 80,-106 130,-50 152,16! 0,36', 'roof', sh=(18, 16), rim=7,
@@ -149,7 +173,12 @@ def miller():
     p.piece(ellpts(0, 0, 24, 24), 'gold', id='hub', sh=(6, 6), rim=4)
     p = m.part('arm-near', -130, -290)
     p.piece('20,-24 -40,-26 -100,0 -150,60 -130,96 -90,80 -40,36 10,24', 'beam', sh=(10, 12), rim=5)
-    p.piece(ellpts(-140, 80, 40, 36), 'wall', id='fist', sh=(10, 10), rim=5)
+    p.piece('-176,70! -116,48! -104,74! -164,100!', 'sail', id='cuff', sh=(4, 6), rim=2)
+    p.piece('-196,120 -210,190 -190,246 -130,256 -84,240 -74,180 -96,124 -120,110 -170,110', 'sail', id='sack',
+        sh=(12, 12), rim=5,
+        inner=[ink('-186,140 -150,150 -104,138', 6), ink('-170,200 -142,186 -112,200 -142,216 -170,200', 5)])
+    p.piece(ellpts(-146, 104, 40, 34), 'wall', id='fist', sh=(10, 10), rim=5)
+    p.raw(ink('-182,100 -158,98', 6, 'in'), ink('-180,118 -156,116', 6, 'in'))
     return m
 
 
@@ -177,7 +206,8 @@ def pebblebeard():
     """A cliff that counts its pebbles."""
     m = Creature('pebblebeard', 'Pebblebeard', {'rock': ('#A99F98', '#6A5E7A', '#DCD4CC'),
         'rock2': ('#C4BAB0', '#82768C', '#F0E8E0'), 'beard': ('#8E867E', '#574C68', '#C4BCB0'),
-        'moss': ('#8DB85A', '#4A7A52', '#CDE88A')}, **BIG, crest=('moss', 0, -14, 2.2))
+        'moss': ('#8DB85A', '#4A7A52', '#CDE88A'),
+        'pine': ('#4E9E6A', '#2A6660', '#A0DC9A')}, **BIG, crest=('moss', 0, -14, 2.2))
     for name, x in (('leg-far', 100), ('leg-near', -90)):
         m.part(name, x, -70).piece('-66,70! -70,10! -40,-50! 40,-50! 66,0! 70,70!', 'rock', sh=(14, 8), rim=5)
     p = m.part('arm-far', 190, -340, -6)
@@ -191,6 +221,9 @@ def pebblebeard():
     eye(p, 16, -214, 42, 40, 'rock-s', -18, .3, -10, 'eye-r', 'amber', 5)
     p.piece('-60,-180! -20,-196! 0,-160! -10,-130! -60,-128! -76,-150!', 'rock2', id='nose', sh=(8, 8), rim=4,
         ink=False)
+    p.raw(ink('-170,-236 -150,-200 -166,-160 -140,-120', 7), ink('120,-330 96,-290 116,-256', 7),
+        ink('150,-120 120,-90 134,-50', 6),
+        ink('-180,-60 -150,-30', 6))
     ouch(m.swap('ouch'), -90, 16, -210, 38, 'rock')
     p = m.part('beard', -30, -210, sway=2)
     p.piece('-150,-6! -60,20! 0,4! 70,24! 160,-14! 170,70! 120,90! 130,150! 70,140! 50,214! 0,166! -40,220! '
@@ -203,6 +236,11 @@ def pebblebeard():
     p = m.part('moss', 10, -486)
     p.piece('-120,50 -110,10 -60,-20 20,-24 90,0 126,40! 90,34 70,60 40,36 10,66 -20,36 -50,54 -80,36', 'moss',
         sh=(8, 10), rim=5)
+    for x, h in ((-62, 96), (-20, 130), (76, 104)):
+        p.piece(f'{x-7},0! {x-6},-30! {x+6},-30! {x+7},0!', 'wood', id=f'trunk{x+99}', sh=None, rim=0)
+        p.piece(f'{x-36},-16! {x-20},{-h*.42:.0f}! {x-28},{-h*.42:.0f}! {x},{-h}! {x+28},{-h*.42:.0f}! '
+            f'{x+20},{-h*.42:.0f}! {x+36},-16!', 'pine',
+            id=f'pine{x+99}', sh=(7, 6), rim=3)
     p = m.part('arm-near', -190, -330)
     p.piece('50,-50! -20,-80! -80,-40! -116,50! -150,140! -130,220! -50,226! -10,170! -20,70! 40,30!', 'rock2',
         sh=(16, 18), rim=6)
@@ -221,7 +259,8 @@ def bell():
         p.piece('-70,60! -74,26 -40,2 28,2 42,30 42,60!', 'boot', id='boot', sh=(10, 10), rim=5)
     p = m.part('arm-far', 150, -320, 16)
     p.piece('-20,-18 40,-22 100,10 130,70 104,86 60,44 0,20', 'wood2', sh=(8, 10), rim=4)
-    p.piece(ellpts(120, 86, 40, 36), 'rope2', id='glove', sh=(9, 9), rim=5)
+    p.piece('82,56! 138,48! 142,76! 90,88!', 'boot', id='cuff', sh=(4, 6), rim=2)
+    p.piece(ellpts(122, 102, 40, 36), 'rope2', id='glove', sh=(9, 9), rim=5)
     p = m.part('clapper', 0, -96, sway=5)
     p.piece(ellpts(0, 16, 44, 40), 'boot', sh=(10, 10), rim=5)
     p = m.part('body', 0, -104)
@@ -236,15 +275,28 @@ def bell():
         ink=False, lw=6, inner=[ell(-10, -66, 44, 16, 'tongue')])
     for x in (-80, 50):
         p.piece(f'{x-13},-130! {x},-102! {x+13},-132!', 'tooth', id=f't{x+99}', sh=None, rim=0, ink=False, lw=4)
+    anchor = 'M4 -372V-286M-24 -350H32M-40 -314C-34 -286 -14 -280 4 -280C22 -280 42 -286 48 -314'
+    p.raw(f'<path d="{anchor}" fill="none" stroke="{INK}" stroke-opacity=".45" stroke-width="14" '
+        f'stroke-linecap="round"/>',
+        f'<path class="brass-r" d="{anchor}" fill="none" stroke-width="7" stroke-linecap="round" '
+        f'transform="translate(-2 -2)"/>')
+    for x, y, r in ((150, -70, 15), (172, -40, 11), (128, -44, 9)):
+        p.piece(ellpts(x, y, r, r*.8), 'rope2', id=f'b{x}', sh=(3, 3), rim=2, ink=False, lw=3.4,
+            inner=[ell(x, y, r*.4, r*.3, 'k')])
     ouch(m.swap('ouch'), -80, 20, -198, 44, 'brass')
     p = m.part('yoke', 0, -500, -3)
     p.piece('-120,20! -130,-26! 130,-26! 120,20! 0,30', 'wood2', id='beam', sh=(8, 10), rim=5)
     p.piece('-30,-24 -34,-70 0,-92 34,-70 30,-24 14,-26 14,-60 0,-70 -14,-60 -14,-26', 'rope2', id='ring', sh=(5, 6),
         rim=3)
+    for x in (-78, 70):
+        p.piece(f'{x-17},-32! {x+17},-32! {x+19},30! {x-19},30!', 'rope2', id=f'rope{x+99}', sh=(5, 4), rim=3,
+            ink=False,
+            inner=[ink(f'{x-24},{y} {x+24},{y-12}', 5) for y in (-14, 2, 18, 34)])
     p = m.part('arm-near', -150, -310)
     p.piece('20,-20 -40,-22 -110,0 -150,50 -130,80 -90,66 -30,30 10,20', 'wood2', sh=(8, 10), rim=4)
-    p.piece(ellpts(-150, 74, 48, 44), 'rope2', id='glove', sh=(11, 11), rim=6)
-    p.raw(ink('-192,66 -164,62', 6, 'in'), ink('-190,86 -160,84', 6, 'in'))
+    p.piece('-178,44! -112,34! -102,64! -170,78!', 'boot', id='cuff', sh=(4, 6), rim=3)
+    p.piece(ellpts(-150, 88, 48, 42), 'rope2', id='glove', sh=(11, 11), rim=6)
+    p.raw(ink('-192,82 -164,78', 6, 'in'), ink('-190,102 -160,100', 6, 'in'))
     return m
 
 
@@ -298,11 +350,17 @@ def clock():
         m.part(name, x, -40).piece('-50,40! -54,6 -30,-20 30,-20 50,6 50,40!', 'trim', sh=(10, 10), rim=5)
     p = m.part('arm-far', 120, -330, 14)
     p.piece('-16,-16 40,-18 100,10 130,66 108,84 70,44 0,18', 'case', sh=(8, 10), rim=4)
-    p.piece(ellpts(122, 84, 38, 34), 'dial', id='glove', sh=(8, 8), rim=5)
+    p.piece('86,52! 138,44! 142,72! 92,84!', 'trim', id='cuff', sh=(4, 6), rim=2)
+    p.piece(ellpts(122, 98, 38, 34), 'dial', id='glove', sh=(8, 8), rim=5)
     p = m.part('body', 0, -56)
     p.piece('-130,10! -130,-40! -104,-70! -104,-330! 104,-330! 104,-70! 130,-40! 130,10!', 'case', id='case',
         sh=(26, 10), rim=7)
     p.piece('-66,-70! -66,-300! 66,-300! 66,-70!', 'glass', id='glass', sh=(10, 8), rim=4, ink=False)
+    for x in (-86, 86):
+        p.piece(f'{x-9},-90! {x+9},-90! {x+9},-290! {x-9},-290!', 'trim', id=f'column{x+99}', sh=(4, 0), rim=2,
+            ink=False, lw=4)
+    p.piece('-100,-20! -60,-44 0,-30 60,-44 100,-20! 60,-6 0,-16 -60,-6', 'trim', id='scroll', sh=(4, 6), rim=2,
+        ink=False, lw=4)
     p = m.part('pendulum', 0, -350, sway=10)
     p.piece('-5,0! 5,0! 5,170! -5,170!', 'trim', id='rod', sh=None, rim=0, ink=False)
     p.piece(ellpts(0, 190, 34, 34), 'trim', id='disc', sh=(8, 8), rim=5, ink=False)
@@ -323,7 +381,9 @@ def clock():
     p.piece('-70,20! -60,-14 -24,-20 0,-52! 24,-20 60,-14 70,20! 0,30', 'trim', sh=(8, 8), rim=5)
     p = m.part('arm-near', -116, -320)
     p.piece('18,-18 -40,-20 -110,0 -150,50 -130,78 -90,62 -30,30 10,18', 'case', sh=(8, 10), rim=4)
-    p.piece(ellpts(-148, 70, 44, 40), 'dial', id='glove', sh=(10, 10), rim=6)
+    p.piece('-174,38! -110,30! -100,58! -166,72!', 'trim', id='cuff', sh=(4, 6), rim=3)
+    p.piece(ellpts(-148, 84, 44, 38), 'dial', id='glove', sh=(10, 10), rim=6)
+    p.raw(ink('-186,78 -160,74', 6, 'in'), ink('-184,96 -158,94', 6, 'in'))
     return m
 
 
@@ -338,6 +398,8 @@ def snapdragon():
     p = m.part('leg-pot', 0, -80)
     p.piece('-120,-60! 120,-60! 92,80! 0,92 -92,80!', 'pot', id='pot', sh=(20, 10), rim=7)
     p.piece('-140,-86! 140,-86! 136,-44! 0,-34 -136,-44!', 'pot', id='edge', sh=(14, 12), rim=6)
+    p.piece('-70,-30! 70,-34! 74,26! -66,30!', 'tooth', id='label', sh=(5, 6), rim=2, ink=False, lw=5)
+    p.raw(ink('-44,-12 0,-18 46,-14', 7), ink('-42,8 -4,4 20,8', 7))
     p = m.part('body', 0, -150)
     p.piece('-34,10! -46,-80 -20,-170 -50,-250 10,-260 40,-170 10,-80 34,10!', 'stem', id='stem', sh=(10, 4), rim=5)
     p = m.part('head', -20, -390, sway=2)
@@ -356,6 +418,9 @@ def snapdragon():
     p = m.part('leaf-near', -40, -220, sway=6)
     p.piece('20,14 -40,-40 -150,-60 -240,-10! -180,40 -90,50 0,40', 'stem', sh=(10, 12), rim=6)
     p.raw(ink('0,14 -90,-10 -200,-6', 6))
+    p.piece('-150,-56 -146,-84 -118,-92 -94,-78 -96,-52', 'petal', id='beetle', sh=(5, 6), rim=3,
+        inner=[ell(-134, -74, 6, 6, 'k'), ell(-108, -72, 6, 6, 'k'), ell(-122, -58, 5, 5, 'k')])
+    p.raw(ink('-122,-92 -122,-54', 4))
     return m
 
 
@@ -392,6 +457,11 @@ def owl():
     eye(p, -64, -58, 48, 50, 'face-s', 18, .26, -6, 'eye-l', 'beak', 6)
     eye(p, 52, -58, 50, 52, 'face-s', -18, .26, -12, 'eye-r', 'beak', 6)
     p.piece('-40,-30! -8,-44 22,-30! 4,14 -14,26!', 'beak', id='beak', sh=(6, 8), rim=4, ink=False)
+    p.raw(f'<circle cx="52" cy="-58" r="62" fill="none" stroke="{INK}" stroke-width="16"/><circle cx="52" cy="-58" '
+        f'r="62" fill="none" '
+        'stroke="#F6C453" stroke-width="8"/>', *(f'<path d="M112 -44C150 -10 130 40 150 96" fill="none" stroke="{c}" '
+        f'stroke-width="{w}"/>'
+        for c, w in ((INK, 11), ('#F6C453', 5))))
     ouch(m.swap('ouch'), -64, 52, -56, 46, 'face')
     p = m.part('wing-near', -160, -320, sway=4)
     p.piece('40,-30 -30,-46 -90,20 -116,120 -100,220! -74,180 -50,224! -30,160 0,190! 20,90', 'plume', sh=(12, 16),
@@ -408,6 +478,13 @@ def blot():
     p = m.part('leg-pool', 0, -20)
     p.piece('-260,6 -230,-30 -150,-40 0,-44 160,-40 240,-28 264,8 180,28 60,20 0,34 -110,22 -190,30', 'ink2',
         sh=(10, 12), rim=5)
+    for x, y, r in ((-214, -34, 40), (206, -26, 34), (150, 6, 24)):
+        p.piece(f'{x-r},{y+r*.7:.0f} {x-r*.9:.0f},{y-r*.3:.0f} {x-r*.3:.0f},{y-r} {x},{y-r*1.6:.0f}! '
+            f'{x+r*.4:.0f},{y-r} {x+r*.9:.0f},{y-r*.2:.0f} '
+            f'{x+r},{y+r*.7:.0f} {x},{y+r*.9:.0f}', 'ink2', id=f'child{x+300}', sh=(7, 8), rim=4,
+            inner=[ell(x-r*.4, y-r*.1, r*.2, r*.26, 'glow'), ell(x+r*.3, y-r*.1, r*.24, r*.3, 'glow'),
+            ell(x-r*.44, y-r*.04, r*.08, r*.12, 'k'),
+            ell(x+r*.24, y-r*.04, r*.1, r*.14, 'k')])
     p = m.part('arm-far', 150, -290, sway=3)
     p.piece('-30,-50 40,-60 110,-10 130,70 80,130 10,140 0,100 50,70 60,30 10,10 -30,20', 'ink2', sh=(10, 14), rim=5)
     p = m.part('body', 0, -30)

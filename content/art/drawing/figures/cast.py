@@ -5,14 +5,14 @@ from figures.rig import FOLDER
 from figures.table import BOSSES, FRIENDS, STAGE, TUSKS
 from figures.velmora import DRESSES, HATS
 from ink.shapes import shade
-from ink.sheet import ART, write_list
+from ink.sheet import ART, worn_slots, write_list
 
 
 def variant(sheet, name, colours=(), swaps=()):
     """swaps: shape -> the one that takes its place, outline and all."""
     changes = [f'<slot name="{slot}" colour="{colour}"/>' for slot, colour in dict(colours).items() if colour]
     changes += [f'<swap part="_{part}{suffix}" for="_{other}{suffix}"/>' for part, other in dict(swaps).items()
-        if part != other for suffix in ('', '-ink')]
+        if part != other for suffix in (('',) if part == 'plain' else ('', '-ink'))]
     start = f'  <variant sheet="{sheet}" name="{name}"'
     return f'{start}>{"".join(changes)}</variant>' if changes else f'{start}/>'
 
@@ -40,7 +40,11 @@ def draw():
         variants.append(variant(body, f'f{number:03}'))
         friends += [f'  <figure name="f{number:03}" base="{body}" sheet="f{number:03}"/>',
             f'  <figure name="soul-f{number:03}" base="f{number:03}" clips="soul-moves"/>']
-    for name, (_, colours) in DRESSES.items():
+    for name, (hat, colours) in DRESSES.items():
+        tones = {slot+end: tone for slot, (base, dark, light) in colours.items()
+            for end, tone in (('', base), ('-s', dark), ('-l', light), ('-r', light))}
+        variants.append(variant('portrait', name, worn_slots('velmora/portrait', tones), {'worn-crown': 'worn-'
+            +hat.__name__}))
         variants.append(variant('velmora', f'{name}-figure', {slot: tones[0] for slot, tones in colours.items()},
             {'royal': HATS.get(name, 'royal')}))
         friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}-figure"/>')

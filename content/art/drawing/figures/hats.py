@@ -1,7 +1,8 @@
 """What the hero wears on his head: each hangs on his neck and lies over his hair."""
+import re
+
 from ink import pencil
 from ink.pencil import *
-from ink.sheet import write
 
 SLOTS = {'cream': ('#FFF6E0', '#CBB2C0', '#FFFFFF'), 'gold': ('#F6C453', '#C27A32', '#FFF0B8'),
     'straw': ('#F0C860', '#B07A3E', '#FFEBA6'), 'red': ('#E0504A', '#8E2A4E', '#FF9A86'),
@@ -172,21 +173,24 @@ HATS = {f.__name__: f for f in (chef, straw, flat, sailor, hood, veil, leaves, g
     horns, band, crown, ice, feathers, sun, moon, tricorne, nightcap)}
 
 
+# Their colours are their own: beside the hero's they stand under names of their own.
+PENS = ('k', 'line', 'rim', 'dim', 'ink')
+STYLE = re.sub(r'(?m)^\.(?:ink|k|line|rim|dim)\{.*\n?', '', re.sub(r'\.([a-z][\w-]*)\{', lambda m: m[0] if m[1] in PENS
+    else '.hat-'+m[1]+'{', css(SLOTS)))
+
+
+def apart(text):
+    return re.sub(r'class="([^"]+)"', lambda m: 'class="'+' '.join(name if name in PENS else 'hat-'+name
+        for name in m[1].split())+'"', text)
+
+
 def parts():
     """name -> part"""
     made = {}
     pencil.setk(.8)
     for name, draw_hat in HATS.items():
-        made[name] = Part(name)
-        draw_hat(made[name])
+        made[name] = part = Part('hat-'+name)
+        draw_hat(part)
+        part.paint = [apart(text) for text in part.paint]
     pencil.setk(1)
     return made
-
-
-def draw():
-    shared, sprites = {}, []
-    for part in parts().values():
-        shared |= part.shapes
-        sprites += [f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>',
-            f'<g id="{part.name}">{"".join(part.paint)}</g>']
-    write('outfits/hats', sprites, shared, css(SLOTS), .62, 1.5)

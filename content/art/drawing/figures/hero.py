@@ -1,4 +1,5 @@
 """The hero, cut into parts round their joints. His skeleton and clips are written by hand."""
+from figures import garments, hats
 from ink.pencil import *
 from story.poses import solve
 from ink.sheet import sprite, write
@@ -117,6 +118,8 @@ def parts():
     p.raw(ink('-74,-94 -46,-74 -10,-71 13,-88 15,-114', 6), ink('14,-90 38,-74 66,-77 86,-98', 5.5),
         ink('13,-64 12,-40 12,2', 4), ink('-36,-41 -14,-38 4,-39', 3.5), ink('-34,-13 -14,-9 4,-11', 3.5),
         ink('21,-39 31,-38 43,-42', 3.5), ink('21,-11 31,-10 39,-13', 3.5))
+    p.shapes['_plain'] = '<g id="_plain"/>'
+    p.raw('<use xlink:href="#_plain"/>')        # here costumes put what he wears under the vest
     p.piece('-104,-110 -82,-146 -42,-160 -20,-160! -40,-128 -54,-96 -52,-60 -60,-26! -76,-28 -76,-50 -98,-80', 'vest',
         id='vest-near', sh=(7, 6), rim=4)
     p.piece('42,-158! 64,-152 90,-136 100,-106 86,-70 70,-42 64,-28! 52,-32 58,-60 66,-92 62,-124', 'vest',
@@ -206,7 +209,7 @@ def parts():
     return P
 
 
-STYLE = css(SLOTS)+'\n.trim{fill:none;stroke:#F6C453;stroke-width:6;stroke-linejoin:round}'
+STYLE = css(SLOTS | garments.SLOTS)+'\n'+hats.STYLE+'\n.trim{fill:none;stroke:#F6C453;stroke-width:6;stroke-linejoin:round}'
 
 
 def sprites(chosen):
@@ -217,6 +220,15 @@ def sprites(chosen):
             drawn.append(f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>')
         drawn.append(f'<g id="{part.name}">{"".join(part.paint)}</g>')
     return shared, drawn
+
+
+def wardrobe():
+    """All that costumes may put on him: the shapes that they share, and each garment and hat by name."""
+    shared, helpers = {}, ['<g id="_bald"/><g id="_bald-ink"/>']
+    for part in [*garments.parts().values(), *hats.parts().values()]:
+        shared |= part.shapes
+        helpers += [f'<g id="_{part.name}-ink">{"".join(part.inks)}</g><g id="_{part.name}">{"".join(part.paint)}</g>']
+    return shared, helpers
 
 
 def draw_portraits(chosen):
@@ -241,6 +253,9 @@ def draw():
     draw_portraits(all_parts)
     shared, drawn = sprites(all_parts.values())
     outlined = {part.name for part in all_parts.values() if part.inks}
+    worn, helpers = wardrobe()
+    drawn += ['<g id="hat-ink" class="ink"><use xlink:href="#_bald-ink"/></g><g id="hat"><use '
+        'xlink:href="#_bald"/></g>', *helpers]
     # only his reflection is shown in a picture of its own: the others have theirs in the wardrobe
     drawn.append('<g id="picture"><use xlink:href="#_bare-ink"/><use xlink:href="#_bare"/></g>'
         '<g id="_bare-ink"/><g id="_bare"/>')
@@ -249,4 +264,4 @@ def draw():
             for part, at in solve('ready') if not ink or part in outlined)
         drawn.append(f'<g id="_reflection{ink}" transform="scale(-1 1)">{whole}</g>')
     drawn.append('<g id="shadow"><ellipse rx="150" ry="15" fill="#2A1B3D" fill-opacity=".32"/></g>')
-    write('hero', drawn, shared, STYLE, .62, 1.5)
+    write('hero', drawn, shared | worn, STYLE, .62, 1.5)

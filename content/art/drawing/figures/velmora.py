@@ -30,9 +30,9 @@ def lights(m):
     m.light('v-orb', (0, '#FFFFFF', 1), (.45, '#BDF3FF', 1), (1, '#3FA9F0', 1))
 
 
-def portrait(name, colours, hat, flip=True):
+def portrait(flip=True):
     """Half figure, about 620 x 900, its middle between the eyes; drawn facing right, mirrored by flip."""
-    m = Creature(name, 'Velmora', SLOTS | colours, 'velmora', scale=1)
+    m = Creature('portrait', 'Velmora', SLOTS, 'velmora', scale=1)
     lights(m)
     pencil.setk(1, flip)
     p = m.part('hair-back', note='sways in the storm; pivot: nape')
@@ -134,7 +134,11 @@ def portrait(name, colours, hat, flip=True):
         ink('-124,20 -116,90 -92,150', 5), ink('20,-214 -40,-204 -100,-160', 6, 'both', 'vhair-l'))
     p.piece('4,-128! -60,-112 -116,-50 -128,40 -120,120 -96,170! -104,100 -98,20 -74,-46 -30,-88', 'bolt',
         id='streak', sh=(5, 6), rim=0, ink=False)
-    hat(m.part('crown', note='pivot: brow'))
+    hats = []
+    for hat in dict.fromkeys(hat for hat, _ in DRESSES.values()):
+        hats.append(Part('worn-'+hat.__name__))
+        hat(hats[-1])
+    m.choice(hats, 'worn-crown', 'crown')
     pencil.setk(1)
     return m
 
@@ -285,7 +289,12 @@ HATS = {'s002': 'straw', 's003': 'sailor', 's004': 'ice', 's005': 'horns'}
 
 def draw_portrait(m):
     """Three cuts of the same picture: portrait, fever banner and icon."""
-    shared = dict(m.lights)
+    shared, helpers = dict(m.lights), []
+    for _, hats in m.choices.values():
+        for hat in hats:
+            shared |= hat.shapes
+            helpers.append(f'<g id="_{hat.name}-ink">{"".join(hat.inks)}</g><g '
+                f'id="_{hat.name}">{"".join(hat.paint)}</g>')
     for part in m.parts:
         shared |= part.shapes
         shared[f'_{part.name}-ink'] = f'<g id="_{part.name}-ink" class="ink">{"".join(part.inks)}</g>'
@@ -293,7 +302,7 @@ def draw_portrait(m):
     shared['_all'] = '<g id="_all">'+''.join(f'<use xlink:href="#_{name}{suffix}"/>' for suffix in ('-ink', '')
         for name, *_ in m.rest)+'</g>'
     shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
-    write(f'velmora/{m.name}', [sprite('picture', '<use xlink:href="#_all"/>', box=(-350, -350, 700, 900)),
+    write(f'velmora/{m.name}', [*helpers, sprite('picture', '<use xlink:href="#_all"/>', box=(-350, -350, 700, 900)),
         sprite('fever', '<g transform="scale(1.2)"><use xlink:href="#_all"/></g>', box=(-480, -330, 960, 540)),
         sprite('icon', '<g clip-path="url(#_round)"><g transform="translate(64 64) scale(.36) translate(-4 40)"><use '
         'xlink:href="#_all"/></g></g>', (128, 128))], shared, css(m.colours), 1)
@@ -339,5 +348,4 @@ def haycart():
 def draw():
     full().draw()
     haycart().draw()
-    for name, (hat, colours) in DRESSES.items():
-        draw_portrait(portrait(name, colours, hat))
+    draw_portrait(portrait())

@@ -1,15 +1,13 @@
 """What the hero can wear: colours of all gloves and costumes, their pictures, and the costumes' figures."""
 import os
-import re
 
-from figures import hats, hero
+from figures import hero
+from figures.cast import variant
 from figures.gauntlets import WORN_AS
 from figures.rig import FOLDER
-from ink.pencil import css
 from ink.shapes import shade
-from ink.sheet import ART, sprite, write, write_list
+from ink.sheet import ART, sprite, worn_slots, write, write_list
 
-PENS = ('k', 'line', 'rim', 'dim', 'ink')      # the same in all drawings
 METALS = ('#A9A4B8', '#C98A5E', '#D9A04A', '#C4CCDC', '#F6C453', '#8FD0C4', '#9FC4F4', '#F0A0C8', '#FFE27A',
     '#FFF6E0')
 GLOVES = (  # one pair a grade: mitt, cuff, star
@@ -77,53 +75,51 @@ COSTUMES = (  # hat, vest, trousers, boots, scarf, trim and hair of each costume
     ('top', '#F6C453', '#FFF6E0', '#C93A56', '#8A5BE8', '#FFFFFF', '#FFF1DC'),
 )
 WORN = ('vest', 'pants', 'boot', 'scarf', 'gold', 'hair')
-
-
-def slots(colours, sheet):
-    """Of these colours only those that the sheet wears."""
-    with open(os.path.join(ART, sheet+'.svg'), encoding='utf-8') as file:
-        style = file.read()
-    colours = {name: colour for name, colour in colours.items() if f'.{name}{{' in style}
-    return ''.join(f'<slot name="{name}" colour="{colour}"/>' for name, colour in colours.items())
+UNDER = {  # hat: what is worn with it under the vest
+    '': 'plain', 'band': 'robe', 'chef': 'apron', 'straw': 'dungarees', 'veil': 'dungarees', 'flat': 'jerkin',
+    'miner': 'dungarees',
+    'sailor': 'stripes', 'nightcap': 'stripes', 'top': 'frock', 'tricorne': 'frock', 'leaves': 'jerkin',
+    'goggles': 'slicker',
+    'hood': 'slicker', 'knight': 'mail', 'mask': 'robe', 'horns': 'pelt', 'feathers': 'pelt', 'crown': 'regalia',
+    'ice': 'regalia',
+    'sun': 'robe', 'moon': 'frock',
+}
 
 
 def draw():
-    variants, figures, drawn = [], [], set()
+    draw_bust()
+    variants, figures = [], []
     for i, (hat, *colours) in enumerate(COSTUMES):
         number, (mitt, cuff, mark) = f'{i+1:03}', GLOVES[i//10]
-        glove = slots({'glove': mitt, 'vest': cuff, 'wrap': mark, 'gold': METALS[i % 10]},
-            'gauntlets/gauntlets-brass')
         costume = {name: colour for name, colour in zip(WORN, colours) if colour}
         if 'hair' in costume:
             costume['brow'] = shade(costume['hair'], .45)
-        picture = f'outfit-{hat or "none"}'
-        if hat not in drawn:
-            drawn.add(hat)
-            draw_picture(picture, hat)
-        variants += [f'  <variant sheet="gauntlets-{WORN_AS[i]}" name="w{number}">{glove}</variant>',
-            f'  <variant sheet="hero" name="c{number}">{slots(costume, "hero")}</variant>',
-            f'  <variant sheet="{picture}" name="c{number}-icon">{slots(costume, "outfits/"+picture)}</variant>']
-        worn = f'<slot name="hat" bone="head" shows="hats[{hat}]" after="hair-front"/>' if hat else ''
+        swaps = {'bald': f'hat-{hat}'} if hat else {}
+        if UNDER[hat] != 'plain':
+            swaps['plain'] = 'worn-'+UNDER[hat]
+        variants += [variant(f'gauntlets-{WORN_AS[i]}', f'w{number}', worn_slots('gauntlets/gauntlets-brass',
+            {'glove': mitt, 'vest': cuff, 'wrap': mark,
+            'gold': METALS[i % 10]})), variant('hero', f'c{number}',
+            worn_slots('hero', costume), swaps),
+            variant('bust', f'c{number}-icon', worn_slots('bust', costume), swaps)]
+        hat_slot = '<slot name="hat" bone="head" after="hair-front"/>'
         figures.append(f'  <figure name="c{number}" base="hero" sheet="c{number}"'
-            +(f'>{worn}</figure>' if worn else '/>'))
+            +(f'>{hat_slot}</figure>' if hat else '/>'))
     write_list(os.path.join(ART, 'wardrobe.xml'), 'variants', variants)
     write_list(os.path.join(FOLDER, 'wardrobe.xml'), 'figures', figures)
 
 
-def draw_picture(name, hat):
+def draw_bust():
     """A costume's picture: the hero from the belt up, without his gloves."""
-    order = ['torso', 'hair-back', 'scarf', 'head', 'face-calm', 'hair-front', *([hat] if hat else [])]
     places = {'torso': 'translate(0 0)', 'scarf': 'translate(10 -152)'}
-    parts = {part.name: part for part in hero.parts().values()}
-    colours = hero.STYLE
-    if hat:      # its colours are its own: they stand beside the hero's under names of their own
-        parts[hat] = part = hats.parts()[hat]
-        mark = lambda text: re.sub(r'class="([^"]+)"', lambda m: 'class="'
-            +' '.join(c if c in PENS else 'hat-'+c for c in m[1].split())+'"', text)
-        part.paint, colours = [mark(text) for text in part.paint], colours+re.sub(r'\.([a-z])', r'.hat-\1',
-            css(hats.SLOTS))
-    shared, _ = hero.sprites([parts[part] for part in order])
-    where = lambda part: places.get(part, 'translate(14 -158)')
-    ink = ''.join(f'<g class="ink" transform="{where(part)}">{"".join(parts[part].inks)}</g>' for part in order)
-    paint = ''.join(f'<g transform="{where(part)}">{"".join(parts[part].paint)}</g>' for part in order)
-    write(f'outfits/{name}', [sprite('picture', ink+paint)], shared, colours, .45)
+    parts = hero.parts()
+    shared, _ = hero.sprites(parts.values())
+    worn, helpers = hero.wardrobe()
+    ink, paint = '', ''
+    for name in ('torso', 'hair-back', 'scarf', 'head', 'face-calm', 'hair-front'):
+        at = places.get(name, 'translate(14 -158)')
+        ink += f'<g class="ink" transform="{at}">{"".join(parts[name].inks)}</g>'
+        paint += f'<g transform="{at}">{"".join(parts[name].paint)}</g>'
+    hat = lambda suffix, more='': f'<g transform="translate(14 -158)"{more}><use xlink:href="#_bald{suffix}"/></g>'
+    write('bust', [sprite('picture', ink+hat('-ink', ' class="ink"')+paint+hat('')), *helpers], shared | worn,
+        hero.STYLE, .45)

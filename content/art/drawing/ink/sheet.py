@@ -47,6 +47,13 @@ def write_list(path, root, lines):
         file.write('\n'.join([f'<{root}>', *lines, f'</{root}>', '']))
 
 
+def worn_slots(address, colours):
+    """Of these colours only those that a written sheet wears."""
+    with open(os.path.join(ART, address+'.svg'), encoding='utf-8') as file:
+        style = file.read()
+    return {name: colour for name, colour in colours.items() if f'.{name}{{' in style}
+
+
 def used_rules(style, text):
     """A figure's sheet keeps only the colour slots that it wears."""
     worn = {name for names in re.findall(r'class="([^"]+)"', text) for name in names.split()}

@@ -3,30 +3,52 @@ from ink.sheet import sprite, write
 from ink.shapes import *
 from interface import icons  # noqa: F401
 from interface.parts import DEEP, box
+from story.stage import Sheet
 
-TINTS = {'muscle': ('#FFD0C0', '#C9566E'), 'awake': ('#FFF0B8', '#D98A2E')}
-MUSCLES = ('sword', 'gold', 'critical', 'speed', 'boss', 'fever', 'dungeon')     # what the seven muscles are good for
+TINTS = {'muscle': ('#FFE2D0', '#C9566E'), 'awake-1': ('#FFF3D0', '#C98A5E'), 'awake-2': ('#FFF0B8', '#E0963A'),
+    'awake-3': ('#FFD9B0', '#D94E3A'), 'awake-4': ('#F4D0FF', '#8A45C8'), 'awake-5': ('#D8FFF6', '#1F8E9E')}
+MUSCLES = (  # what each of the seven is good for, how he trains it, and where he stands: pose, x, y, size
+    ('sword', 'punch', 46, 116, .215), ('gold', 'joy', 62, 114, .21), ('critical', 'uppercut', 54, 116, .2),
+    ('speed', 'run', 56, 116, .215), ('boss', 'kick', 48, 114, .2), ('fever', 'ready', 62, 116, .22),
+    ('dungeon', 'hurt', 60, 114, .21))
 
 
-def tile(tint, inside):
+def tile(tint, *inside):
     rgrad('tint-'+tint, [(0, TINTS[tint][0]), (1, TINTS[tint][1])], .4, .3, .85)
+    SHARED['card-cut'] = '<clipPath id="card-cut"><rect x="6" y="6" width="116" height="116" rx="24"/></clipPath>'
     return (box(-4, -4, 136, 136, 33, DEEP)+box(0, 0, 128, 128, 29, 'url(#frame)')
-        +box(6, 6, 116, 116, 24, f'url(#tint-{tint})') + box(11, 10, 106, 38, 18, '#FFFFFF', .22)+inside)
+        +box(6, 6, 116, 116, 24, f'url(#tint-{tint})')
+        +f'<g clip-path="url(#card-cut)">{"".join(inside)}</g>')
 
 
-def pictures():
-    for i, what in enumerate(MUSCLES):
-        yield f'muscle-{i+1}', tile('muscle', icon('hero', 58, 60, 100)
-            +f'<circle cx="98" cy="98" r="28" fill="{DEEP}"/>'+icon(what, 98, 97, 44))
+def rays(count, colour, x=64, y=64):
+    return ''.join(f'<path d="M{x} {y}L{n(x+130*math.cos(a-.1))} {n(y+130*math.sin(a-.1))} {n(x+130*math.cos(a+.1))} '
+        f'{n(y+130*math.sin(a+.1))}z" fill="{colour}" '
+        f'opacity=".5"/>' for a in (k*2*math.pi/count for k in range(count)))
+
+
+def aura(step):
+    """Grows from a glimmer to a blaze."""
+    flame = lambda k: (f'M64 {104-70*k:.0f}C{64+20*k:.0f} {104-46*k:.0f} {64+48*k:.0f} {104-60*k:.0f} {64+46*k:.0f} '
+        f'{104-20*k:.0f}C{64+60*k:.0f} {104+10*k:.0f} '
+        f'{64+24*k:.0f} 124 64 124C{64-24*k:.0f} 124 {64-60*k:.0f} {104+10*k:.0f} {64-46*k:.0f} {104-20*k:.0f}'
+        f'C{64-48*k:.0f} {104-60*k:.0f} {64-20*k:.0f} {104-46*k:.0f} 64 '
+        f'{104-70*k:.0f}z')
+    size = .8+.16*step
+    return fill(flame(size), '#FFFFFF', .34)+fill(flame(size*.8), '#FFF6C0', .5)
+
+
+def pictures(s):
+    for i, (what, *view) in enumerate(MUSCLES):
+        yield f'muscle-{i+1}', tile('muscle', rays(16, '#FFF6EC', 58, 58), s.hero(*view, bare=True))+(
+            f'<circle cx="99" cy="99" r="27" fill="{DEEP}"/>')+icon(what, 99, 98, 42)
     for step in range(5):
-        rays = ''.join(f'<path d="M64 64L{n(64+120*math.cos(a-.1))} {n(64+120*math.sin(a-.1))} '
-            f'{n(64+120*math.cos(a+.1))} {n(64+120*math.sin(a+.1))}z" fill="#FFFDF0" opacity=".55"/>'
-            for a in (k*math.pi/(4+step) for k in range(8+2*step)))
-        SHARED['card-cut'] = '<clipPath id="card-cut"><rect x="6" y="6" width="116" height="116" rx="24"/></clipPath>'
-        crown = ''.join(icon('star', 64+(k-step/2)*22, 108, 25) for k in range(step+1))
-        yield f'awake-{step+1}', tile('awake', f'<g clip-path="url(#card-cut)">{rays}</g>'+icon('hero', 64, 56, 84)
-            +crown)
+        stars = ''.join(icon('star', 64+(k-step/2)*21, 110, 26) for k in range(step+1))
+        yield f'awake-{step+1}', tile(f'awake-{step+1}', rays(8+2*step, '#FFFDF0'), aura(step), s.hero('joy', 62, 112,
+            .172+.005*step))+stars
 
 
 def draw():
-    write('interface/cards', [sprite(name, body, (128, 128)) for name, body in pictures()], SHARED | SYMS)
+    s = Sheet('cards')
+    sprites = [sprite(name, body, (128, 128)) for name, body in pictures(s)]
+    write('interface/cards', sprites, SHARED | SYMS | s.shared, '\n'.join(s.styles))

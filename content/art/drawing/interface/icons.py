@@ -12,7 +12,7 @@ GOODS = {  # goods kind -> icon
 }
 
 for section in (icons_goods.goods, icons_goods.stats, icons_menu.menu, icons_menu.controls, icons_menu.more_menu,
-    icons_goods.more_goods):
+    icons_menu.settings, icons_goods.more_goods):
     section()
 for name, art in ICONS.items():
     SYMS['_icon-'+name] = art.svg()

@@ -279,3 +279,26 @@ def controls():
         + fill('M48 60C60 68 68 76 70 86H26C28 76 36 68 48 60z', GOLD))
     a.part(R(15, 4, 66, 14, 6), '#B9774A', off=(-4, -4))
     a.part(R(15, 79, 66, 14, 6), '#B9774A', off=(-4, -4))
+
+
+def settings():
+    def speaker(name):
+        a = A(name)
+        a.part(P([(8, 36), (26, 36), (54, 12), (54, 84), (26, 60), (8, 60)], 5), '#8C7BD6', off=(-4, -5), rimw=6,
+            extra=fill(R(0, 30, 24, 40), GOLD))
+        return a
+
+    a = A('music')
+    a.part('M34 20L84 8V66C84 78 76 84 66 84C56 84 50 78 50 71C50 63 58 58 70 60V32L48 37V78C48 90 40 95 30 95C20 95 14 '
+        '89 14 82C14 74 22 69 34 71z', SKY, off=(-4, -4), rimw=6)
+    waves = 'M66 34C72 42 72 54 66 62M77 22C89 36 89 60 77 74'
+    speaker('sound').raw(line(waves, CREAM, 8), sil=line(waves, INK, 17))
+    cross = 'M66 36 88 60M88 36 66 60'
+    speaker('silence').raw(line(cross, CORAL, 9), sil=line(cross, INK, 18))
+    a = A('language')
+    a.part(C(48, 48, 41), '#4FA3FF', off=(-6, -6), rimw=7, extra=line('M4 48H92M12 26H84M12 70H84', '#DDF2FF', 4)
+        + line('M48 4C18 28 18 68 48 92M48 4C78 28 78 68 48 92M48 4V92', '#DDF2FF', 4))
+    a = A('link')
+    for x, y in ((34, 62), (62, 34)):
+        ring = P(rot([(x-24, y-13, 13), (x+24, y-13, 13), (x+24, y+13, 13), (x-24, y+13, 13)], -45, x, y), 13)
+        a.raw(line(ring, DGOLD, 12)+f'<g transform="translate(-1 -2)">{line(ring, GOLD, 9)}</g>', sil=line(ring, INK, 21))

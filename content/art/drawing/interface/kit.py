@@ -104,7 +104,7 @@ def frames():
 def grounds():
     yield sprite('podium', podium(), pivot=(0, 0))
     yield sprite('glow', moved(disc(100, 'url(#light-glow)'), 100, 100), (200, 200))
-    yield sprite('rays', moved(rays(0, 0, 500, 18, '#FFFFFF', 1), 500, 500), (1000, 1000))
+    yield sprite('rays', moved(rays(0, 0, 500, 18, 'url(#light-shine)', 1), 500, 500), (1000, 1000))
     yield sprite('hand', icon('weapon', 320, 320, 640), (640, 640))
     yield sprite('shine', moved(rays(0, 0, 200, 13, 'url(#light-shine)', 1), 200, 200), (400, 400))
     yield sprite('blank', box(0, 0, 16, 16, 0, '#FFFFFF'), box=(2, 2, 12, 12))

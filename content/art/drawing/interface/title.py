@@ -1,4 +1,4 @@
-"""Draws the game's name and the small pictures of start, sleep and settings. Letters are strokes: no font is needed."""
+"""Draws the game's name and the marks of what can be bought. Letters are strokes: no font is needed."""
 from ink.sheet import sprite, write
 from ink.shapes import *
 from interface import icons  # noqa: F401
@@ -39,30 +39,7 @@ def logo():
         +fill(STAR(520, 60, 30, 12, 4, 2), '#FFF6E0')+fill(STAR(96, 76, 20, 8, 4, 2), '#FFE08A'))
 
 
-def sleeper():
-    """The hero's gloves are asleep on a pillow; he is too, below the blanket."""
-    return (fill('M30 180C30 120 100 96 180 100C270 104 330 130 330 180C300 200 60 200 30 180z', '#FFF6E0', 1,
-        f' stroke="{INK}" stroke-width="9" stroke-linejoin="round"')
-        + fill('M120 60C100 20 170 0 180 24C200 -4 262 4 256 44C276 50 280 90 250 104H140C104 104 96 74 120 60z',
-        '#E8543F', 1, f' stroke="{INK}" stroke-width="9" stroke-linejoin="round"')
-        + fill('M134 76C134 50 234 50 238 76C244 118 220 136 188 136C154 136 130 118 134 76z', '#F4B183', 1,
-        f' stroke="{INK}" stroke-width="8"') + line('M150 92q12 12 24 0M198 92q12 12 24 0', INK, 7)
-        +line('M176 116q10 8 20 0', INK, 6)+fill(E(150, 110, 11, 7), '#F08A78')+fill(E(224, 110, 11, 7), '#F08A78')
-        + fill('M10 190C40 140 120 150 184 146C250 142 330 140 356 190C360 230 340 250 300 250H60C20 250 4 230 '
-        '10 190z', '#4F63B8', 1, f' stroke="{INK}" stroke-width="9" stroke-linejoin="round"')
-        + fill('M10 190C40 140 120 150 184 146C250 142 330 140 356 190C300 172 60 172 10 190z', '#FFF6E0', 1,
-        f' stroke="{INK}" stroke-width="7" stroke-linejoin="round"')
-        + ''.join(fill(STAR(x, y, 13, 6, 5, 2), '#9DB2F5') for x,
-        y in ((70, 218), (140, 204), (210, 224), (290, 206))))
-
-
 def draw():
-    globe = (fill(C(48, 48, 40), '#4FA3FF', 1, f' stroke="{INK}" stroke-width="8"')
-        +line('M8 48H88M48 8C20 30 20 66 48 88M48 8C76 30 76 66 48 88M16 28H80M16 68H80', '#DDF2FF', 4))
-    write('interface/title', [sprite('logo', logo(), (620, 340)), sprite('sleeper', sleeper(), (366, 260)),
-        sprite('language', globe, (96, 96)), sprite('link',
-        line('M40 56L56 40M34 48L24 58C10 72 24 86 38 72L48 62M48 34L58 24C72 10 86 24 72 38L62 48', INK, 19)
-        +line('M40 56L56 40M34 48L24 58C10 72 24 86 38 72L48 62M48 34L58 24C72 10 86 24 72 38L62 48', '#FFE08A', 10),
-        (96, 96)), sprite('can-go', icon('check', 48, 48, 96), (96, 96)),
+    write('interface/title', [sprite('logo', logo(), (620, 340)), sprite('can-go', icon('check', 48, 48, 96), (96, 96)),
         sprite('cant-go', icon('lock', 48, 48, 96), (96, 96)),
         sprite('max-go', icon('star', 48, 48, 96), (96, 96)), ], SHARED | SYMS)

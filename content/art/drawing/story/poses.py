@@ -23,7 +23,9 @@ POSES = {'ready': dict(root=(-8, -166), hips=2, torso=12, head=4, tails=(-28, -5
     'hurt': dict(root=(-6, -164), hips=-8, torso=-24, head=-24, tails=(30, 10), near=(46, -14, 10), far=(4, -30, -8),
     near_leg=(18, 30, 0), far_leg=(-42, -14, -20), face='hurt'),
     'joy': dict(root=(0, -184), hips=2, torso=-2, head=-6, tails=(-26, -52), near=(-148, -98, -94),
-    far=(64, 148, 150), near_leg=(20, 2, 0), far_leg=(-24, -4, 0), face='joy', big=1.05), }
+    far=(64, 148, 150), near_leg=(20, 2, 0), far_leg=(-24, -4, 0), face='joy', big=1.05),
+    'yawn': dict(root=(-40, -150), hips=0, torso=-4, head=-14, tails=(-30, -56), near=(-168, -108, -96),
+    far=(-30, -74, -88), near_leg=(0, 0, 0), far_leg=(0, 0, 0), face='joy'), }
 
 
 def turned(angle, x, y):

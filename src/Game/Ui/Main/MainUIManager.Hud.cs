@@ -13,7 +13,6 @@ public partial class MainUIManager
 
     [Scene] readonly Camera UICamera = null!;
     [Scene] readonly Text txtVersion = null!;
-    [Scene] readonly Text txtMainPlayerName = null!;
 
     /// <summary>The currency bar: the cells, which are buttons to the shop, and their numbers.</summary>
     [Scene] readonly Dictionary<eGoods, Button> btnGoods = [];
@@ -29,7 +28,6 @@ public partial class MainUIManager
     {
         (TouchViewer.Present ?? LastingScreen.Make<TouchViewer>()).SetCamera(UICamera);
         txtVersion.Value = Global.AppVersion();
-        txtMainPlayerName.Value = DataHandler.PlayData.playerName;
         UpdateStageNumText();
         UpdateGold(DataHandler.Gold);
         UpdateDia(DataHandler.Dia);

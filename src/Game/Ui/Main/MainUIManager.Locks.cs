@@ -33,6 +33,9 @@ public partial class MainUIManager
     [Scene(Optional = true)] readonly Toggle? tgAutoBossChallenge = null;
     [Scene(Optional = true)] readonly Button? btnBossStage = null;
 
+    /// <summary>Whoever has the tutorial behind him fights by himself from the first stage on, and may turn that off and on.</summary>
+    static bool NeedsNoGuide => DataHandler.PlayData.tutorial >= TutorialManager.TutorialMax;
+
     /// <summary>A locked button stays locked.</summary>
     public void OnOffAllBottomBtn(bool onoff)
     {
@@ -84,9 +87,9 @@ public partial class MainUIManager
 
     public void PvpBtnOnOff() => SetOpen(btnPvp, DataHandler.IsOpenPvpBtn());
 
-    public void AutoBattleBtnOnOff() => SetOpen(btnAutoBattle, DataHandler.IsOpenAutoBattleBtn());
+    public void AutoBattleBtnOnOff() => SetOpen(btnAutoBattle, NeedsNoGuide || DataHandler.IsOpenAutoBattleBtn());
 
-    public void AutoBossChallengeBtnOnOff() => SetOpen(tgAutoBossChallenge, DataHandler.IsOpenAutoBossChallangeBtn());
+    public void AutoBossChallengeBtnOnOff() => SetOpen(tgAutoBossChallenge, NeedsNoGuide || DataHandler.IsOpenAutoBossChallangeBtn());
 
     public void AutoComradeBattleBtnOnOff() => SetOpen(btnAutoComradeBattle, DataHandler.IsOpenAutoComradeBattleBtn());
 

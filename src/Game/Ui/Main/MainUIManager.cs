@@ -35,6 +35,15 @@ public partial class MainUIManager : Singleton<MainUIManager>
         }
     }
 
+    /// <summary>Switches the same canvases off; what lies on them stays open.</summary>
+    public void HideCanvases()
+    {
+        for (var i = FirstOfScreens; i <= LastOfScreens; i++)
+        {
+            OnOffCanvas(i, false);
+        }
+    }
+
     /// <summary>The bare battle of the stage road.</summary>
     public void OpenMainUI()
     {

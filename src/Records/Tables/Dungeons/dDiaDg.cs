@@ -20,25 +20,20 @@ public class dDiaDg : DungeonHeader
 }
 
 /// <summary>A difficulty of the diamond dungeon.</summary>
-public class dDiaDgDiff : SerializationBase
+public class dDiaDgDiff : BossDiff
 {
-    public int diff;
-    public int monsterBoss;
-    public BigInteger hpBoss;
-    public string? _hpBoss;
-    public eGoods rewardType;
     public BigInteger rewardValue;
     public string? _rewardValue;
 
     public override void SerializeString()
     {
-        _hpBoss = Twin.Write(hpBoss);
+        base.SerializeString();
         _rewardValue = Twin.Write(rewardValue);
     }
 
     public override void DeserializeString()
     {
-        hpBoss = Twin.ReadBig(ref _hpBoss, this);
+        base.DeserializeString();
         rewardValue = Twin.ReadBig(ref _rewardValue, this);
     }
 

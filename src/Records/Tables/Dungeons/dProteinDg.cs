@@ -26,25 +26,20 @@ public class dProteinDg : DungeonHeader
 }
 
 /// <summary>A difficulty of the protein dungeon.</summary>
-public class dProteinDgDiff : SerializationBase
+public class dProteinDgDiff : BossDiff
 {
-    public int diff;
-    public int monsterBoss;
-    public BigInteger hpBoss;
-    public string? _hpBoss;
-    public eGoods rewardType;
     public long rewardValue;
     public string? _rewardValue;
 
     public override void SerializeString()
     {
-        _hpBoss = Twin.Write(hpBoss);
+        base.SerializeString();
         _rewardValue = Twin.Write(rewardValue);
     }
 
     public override void DeserializeString()
     {
-        hpBoss = Twin.ReadBig(ref _hpBoss, this);
+        base.DeserializeString();
         rewardValue = NumberTwin.ReadInt64(ref _rewardValue, this);
     }
 

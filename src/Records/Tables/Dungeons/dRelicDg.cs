@@ -19,25 +19,20 @@ public class dRelicDg : DungeonHeader
 }
 
 /// <summary>A difficulty of the relic dungeon.</summary>
-public class dRelicDgDiff : SerializationBase
+public class dRelicDgDiff : BossDiff
 {
-    public int diff;
-    public int monsterBoss;
-    public BigInteger hpBoss;
-    public string? _hpBoss;
-    public eGoods rewardType;
     public int rewardValue;
     public string? _rewardValue;
 
     public override void SerializeString()
     {
-        _hpBoss = Twin.Write(hpBoss);
+        base.SerializeString();
         _rewardValue = Twin.Write(rewardValue);
     }
 
     public override void DeserializeString()
     {
-        hpBoss = Twin.ReadBig(ref _hpBoss, this);
+        base.DeserializeString();
         rewardValue = NumberTwin.ReadInt32(ref _rewardValue, this);
     }
 

@@ -19,28 +19,23 @@ public class dTower : DungeonHeader
 }
 
 /// <summary>A floor of the tower.</summary>
-public class dTowerDiff : SerializationBase
+public class dTowerDiff : BossDiff
 {
     private static readonly int[] Bosses =
         [700019, 700050, 700040, 700030, 700020, 700010, 700049, 700039, 700029, 700009];
 
-    public int diff;
-    public int monsterBoss;
-    public BigInteger hpBoss;
-    public string? _hpBoss;
-    public eGoods rewardType;
     public BigInteger rewardValue;
     public string? _rewardValue;
 
     public override void SerializeString()
     {
-        _hpBoss = Twin.Write(hpBoss);
+        base.SerializeString();
         _rewardValue = Twin.Write(rewardValue);
     }
 
     public override void DeserializeString()
     {
-        hpBoss = Twin.ReadBig(ref _hpBoss, this);
+        base.DeserializeString();
         rewardValue = Twin.ReadBig(ref _rewardValue, this);
     }
 

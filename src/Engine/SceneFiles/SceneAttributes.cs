@@ -1,0 +1,37 @@
+namespace Inkwell;
+
+/// <summary>An attribute as written, with its own place: it may come from a style or template elsewhere.</summary>
+readonly record struct SceneAttributeText(string Name, string Value, string File, int Line);
+
+/// <summary>The attributes of an element, in the order in which they are set on its object.</summary>
+sealed class SceneAttributes : List<SceneAttributeText>
+{
+    public string? this[string name]
+    {
+        get
+        {
+            foreach (var attribute in this)
+            {
+                if (attribute.Name == name)
+                {
+                    return attribute.Value;
+                }
+            }
+            return null;
+        }
+    }
+
+    /// <summary>Adds an attribute, or puts it where an earlier one of its name stands.</summary>
+    public void Set(SceneAttributeText attribute)
+    {
+        var index = FindIndex(known => known.Name == attribute.Name);
+        if (index < 0)
+        {
+            Add(attribute);
+        }
+        else
+        {
+            this[index] = attribute;
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace SpiltInk;
+
+/// <summary>The language. Another one is spoken from the next start on.</summary>
+public partial class SettingManager
+{
+    [Scene] readonly SceneObject goPnLanguageChange = null!;
+    [Scene] readonly SceneObject goPnLanguageChangeRecheck = null!;
+
+    /// <summary>The buttons' faces by the languages' numbers.</summary>
+    [Scene] readonly Dictionary<int, Image> btnLangauges = [];
+    [Scene] readonly Sprite sprSelectLangauage = null!;
+    [Scene] readonly Sprite sprUnselectLangauage = null!;
+
+    int iSelectLanguage = -1;
+
+    public void OpenLanguageChangePopup()
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        goPnLanguageChange.SetActive(true);
+        SelectLanguage(SingleManager.GetSavedLanguage());
+    }
+
+    public void SelectLanguage(int num)
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        Log.Warning($"SelectLanguage : {iSelectLanguage} -> {num}");
+        iSelectLanguage = num;
+        foreach (var (language, face) in btnLangauges)
+        {
+            face.Sprite = language == num ? sprSelectLangauage : sprUnselectLangauage;
+        }
+    }
+
+    public void CloseLanguageChangePopup() => Turn(goPnLanguageChange, false);
+
+    public void OpenLanguageChangeRecheckPopup() => Turn(goPnLanguageChangeRecheck, true);
+
+    public void CloseLanguageChangeRecheckPopup() => Turn(goPnLanguageChangeRecheck, false);
+
+    public void ChangeLanguage()
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        Storage.Saves.Set(Global.SAVE_Language, iSelectLanguage);
+        SingleManager.Instance.onAppClose();
+    }
+
+    static void Turn(SceneObject panel, bool onoff)
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        panel.SetActive(onoff);
+    }
+}

@@ -1,0 +1,267 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace SpiltInk.Tests;
+
+/// <summary>
+/// Plays the whole game scene for hours of its own time, with a player who taps at random and a server that is slow,
+/// refuses or stays silent. SOAK_HOURS sets for how long, SOAK_SEED the player.
+/// </summary>
+public sealed class SoakTests : HubTest
+{
+    private const float Frame = 1 / 30f;
+    private readonly Random random = new((int)Setting("SOAK_SEED", 7));
+    private readonly double hours = Setting("SOAK_HOURS", 0.5);
+    private readonly List<string> faults = [];
+
+    public SoakTests()
+    {
+        Assembly.Load("Game");
+        var content = Path.Combine(Tools.FindRoot(), "content");
+        Figures.Open(Path.Combine(content, "figures"));
+        SceneFiles.Folder = Path.Combine(content, "scenes");
+        PictureTables.Provide();
+        Time.Random = new Random(11);
+        SvConnectManager.Instance.StopConnect = true;
+        Storage.Saves.Set(Global.SAVE_AutoBattle, true);
+        Log.Written += Listen;
+        SceneFiles.RegisterAll();
+        Scenes.LoadNow("ZEL Scene");
+        Play(5);
+        Replace<Dungeons, DungeonManager>();
+        Replace<Themes, ThemeDgManager>();
+        Replace<Duels, PvpManager>();
+        (DataHandler.Const.battleTimeBoss, DataHandler.Const.battleTimeAreaBoss, DataHandler.Const.themeDgBattleTime) = (30, 60, 60);
+        DataHandler.PvpSys = new dPvpSystem { battleTime = 30 };
+        TutorialManager.Instance.nowTutoGrade = DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
+    }
+
+    private static double Setting(string name, double usual) =>
+        double.TryParse(Environment.GetEnvironmentVariable(name), CultureInfo.InvariantCulture, out var value) ? value : usual;
+
+    private static BattleHandler Battle => BattleHandler.Instance;
+
+    private static BattleUIManager Screen => BattleUIManager.Instance;
+
+    public override void Dispose()
+    {
+        Log.Written -= Listen;
+        SvConnectManager.Instance.ResetAll();
+        CreatureHandler.ResetAll();
+        MonsterFactory.ResetAll();
+        UIPoolFactory.ResetAll();
+        CoverCamera.CoverReset();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Nothing_is_stuck_after_hours_of_play()
+    {
+        var ownGold = DataHandler.Gold - DataHandler.PlayRecordTotal.stageGold;
+        for (var left = hours * 3600; left > 0;)
+        {
+            var pause = 0.2f + random.NextSingle() * 8;
+            Play(pause);
+            left -= pause;
+            Tap();
+        }
+        AnswerReports(isPatient: true);
+        Part<Toggle>("tgBossAuto").IsOn = false;
+        Play(120);
+
+        Assert.Empty(faults);
+        Assert.True(BattleHandler.IsOnRoad && !Battle.onChangeStage, $"{BattleHandler.type} {BattleHandler.TypeNow} {Battle.onChangeStage} {BattleHandler.fBattleTick} of {BattleHandler.fBattleTime}");
+        Assert.False(CoverCamera.IsCoverOn());
+        Assert.False(Part<SceneObject>("skipScreen").ActiveSelf);
+        Assert.Equal(ownGold + DataHandler.PlayRecordTotal.stageGold, DataHandler.Gold);
+
+        if (!Storage.Saves.Get(Global.SAVE_AutoBattle, false))
+        {
+            Screen.OnOffAutoBattle();
+        }
+        var kills = DataHandler.PlayRecordTotal.killMonster;
+        Play(30);
+        Assert.NotEqual(kills, DataHandler.PlayRecordTotal.killMonster);
+
+        Screen.OffAutoBattle();
+        CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
+        Battle.onChangeStage = true;
+        Play(5);
+        Assert.DoesNotContain(Scenes.Find("battleTexts")!.Children, text => text.ActiveSelf);
+    }
+
+    private static void Play(float seconds)
+    {
+        for (var passed = 0f; passed < seconds; passed += Frame)
+        {
+            Engine.Step(Frame);
+        }
+    }
+
+    private void Tap()
+    {
+        AnswerReports(isPatient: false);
+        switch (random.Next(15))
+        {
+            case 0 or 1 or 2:
+                Battle.BossStageChange();
+                break;
+            case 3:
+                Battle.StartFeverMode();
+                break;
+            case 4:
+                Screen.OnOffAutoFever();
+                break;
+            case 5:
+                Screen.OnOffAutoBattle();
+                break;
+            case 6 or 7:
+                Screen.LoadingSkip();
+                break;
+            case 8:
+                Battle.ExitBattleTry();
+                break;
+            case 9:
+                Battle.ExitBattleNow();
+                break;
+            case 10 when BattleHandler.IsOnRoad:
+                Battle.GoToWantArea(1, random.Next(1, DataHandler.GetClearStage() + 2), 1, DataHandler.GetClearStage());
+                break;
+            case 11:
+                Screen.NextBossTextClear();
+                Screen.NextBossText();
+                break;
+            case 12:
+                Part<Toggle>("tgBossAuto").IsOn ^= true;
+                break;
+            case > 12 when BattleHandler.IsOnRoad && !Battle.onChangeStage && !CoverCamera.IsCoverOn():
+                EnterDungeon(random.Next(9));
+                break;
+        }
+    }
+
+    private static void EnterDungeon(int which)
+    {
+        switch (which)
+        {
+            case 0:
+                CreatureHandler.SetTowerMonsterPool(1);
+                Battle.TowerStageChange();
+                break;
+            case 1:
+                CreatureHandler.SetGoldDgMonsterPool(1, true);
+                Battle.GoldDgStageChange(1);
+                break;
+            case 2:
+                CreatureHandler.SetDiaDgMonsterPool(1);
+                Battle.DiaDgStageChange();
+                break;
+            case 3:
+                Battle.EquipDgStageChange();
+                CreatureHandler.SetEquipDgMonsterPool(1, 1, 1, 3, true);
+                break;
+            case 4:
+                CreatureHandler.SetSoulDgMonsterPool(true, 1, [340001, 340001, 340001, 340001, 340001]);
+                Battle.SoulDgStageChange(5);
+                break;
+            case 5:
+                CreatureHandler.SetProteinDgMonsterPool(1);
+                Battle.ProteinDgStageChange();
+                break;
+            case 6:
+                CreatureHandler.SetRelicDgMonsterPool(1);
+                Battle.RelicDgStageChange();
+                break;
+            case 7:
+                CreatureHandler.SetThemeDgMonsterPool(5, 700001, 10);
+                Battle.ThemeDgStageChange(5);
+                break;
+            default:
+                Battle.PvpStageChange(new cPvpSpec { attack = 10 }, new cPvpSpec { attack = 10 });
+                break;
+        }
+    }
+
+    /// <summary>Answers what the game has reported of its stages: mostly late, sometimes never, sometimes with a refusal.</summary>
+    private void AnswerReports(bool isPatient)
+    {
+        foreach (var report in Part<IEnumerable>("reports", Battle).Cast<ITuple>().Select(entry => (pStageClearData)entry[0]!).ToList())
+        {
+            if (isPatient || random.Next(3) == 0)
+            {
+                if (!isPatient && random.Next(5) == 0)
+                {
+                    Battle.ActionStageClearFail(new SvError(eErrorCode.UNKNOWN), report);
+                    continue;
+                }
+                Battle.ActionStageClear(
+                    new pStageClearReturn
+                    {
+                        playRecordDaily = DataHandler.PlayRecordDaily,
+                        playRecordWeekly = DataHandler.PlayRecordWeekly,
+                        playRecordTotal = DataHandler.PlayRecordTotal,
+                    },
+                    report);
+            }
+        }
+    }
+
+    private void Listen(string line)
+    {
+        if (line.Contains(" ERROR ", StringComparison.Ordinal) && !faults.Contains(line[13..]))
+        {
+            faults.Add(line[13..]);
+        }
+    }
+
+    private static T Part<T>(string field, object? owner = null) =>
+        (T)(owner ?? Screen).GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.GetValue(owner ?? Screen)!;
+
+    private static void Replace<T, TManager>()
+        where T : TManager, new()
+        where TManager : Singleton<TManager>
+    {
+        Singleton<TManager>.Instance.Object.SetActive(false);
+        Singleton<TManager>.RemoveInstance();
+        new SceneObject(typeof(T).Name).Add<T>();
+    }
+
+    /// <summary>Shows each result a moment later, as when the server has answered.</summary>
+    private sealed class Dungeons : DungeonManager
+    {
+        public override void FinishTower(bool bwin) => CallIn(0.4f, () => Screen.SetTowerResultUISet(bwin));
+
+        public override void FinishGoldDg(bool bwin) => CallIn(0.4f, () => Screen.SetGoldDgResultUISet(bwin, false));
+
+        public override void FinishDiaDg(float fdec) => CallIn(0.4f, () => Screen.SetDiaDgResultUISet((int)(fdec * 1000000), false));
+
+        public override void FinishEquipDg(int istagewin) => CallIn(0.4f, () => Screen.SetEquipDgResultUISet(istagewin, false));
+
+        public override void FinishSoulDg(bool bclear, int ileftcnt) => CallIn(0.4f, () => Screen.SetSoulDgResultUISet(false, bclear));
+
+        public override void FinishProteinDg(int diffindex, int irate, BigInteger sumvalue, BigInteger bestvalue) =>
+            CallIn(0.4f, () => Screen.SetProteinDgResultUISet(irate, false));
+
+        public override void FinishRelicDg(bool bwin, float fdec) => CallIn(0.4f, () => Screen.SetRelicDgResultUISet(bwin ? 1000000 : 0, false));
+    }
+
+    private sealed class Themes : ThemeDgManager
+    {
+        public override void FinishBattle(bool bwin)
+        {
+            Screen.SetThemeDgResultUISet(bwin);
+            CallIn(6, Battle.ReturnStage);
+        }
+    }
+
+    private sealed class Duels : PvpManager
+    {
+        public override void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
+        {
+            Screen.SetPvpResultUISet(result);
+            CallIn(6, Battle.ReturnStage);
+        }
+    }
+}

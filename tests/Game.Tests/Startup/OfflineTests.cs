@@ -1,0 +1,98 @@
+namespace SpiltInk.Tests;
+
+/// <summary>The gold for an absence, from the start of the game scene on.</summary>
+public sealed class OfflineTests : LinkTest
+{
+    static BigInteger GoldOfAMinute => DataHandler.GetBestStageGoldIncludeBuff(false, DataHandler.Const.offlineReward);
+
+    [Theory]
+    [InlineData(1799, "", 0)]
+    [InlineData(1800, "00:30:00", 30)]
+    [InlineData(1919, "00:31:59", 31)]
+    [InlineData(99999, "04:00:00", 240)]
+    public void Absences_from_half_an_hour_on_are_paid_by_whole_minutes_up_to_a_limit(int away, string time, int minutes)
+    {
+        Return(away);
+        Assert.Equal(time, IsOpen ? Find<Text>("txtOfflineRewardTime").Value : "");
+        Assert.Equal(GoldOfAMinute * minutes, Press("btnOfflineRewardGet"));
+    }
+
+    [Fact]
+    public void A_reward_is_granted_once_also_when_its_save_fails()
+    {
+        Server.Refuse(UrlApi.SaveGold, eErrorCode.DEFAULT_INTERNAL_ERROR);
+        Return(1800);
+        Assert.NotEqual(0, Press("btnOfflineRewardGet"));
+        Assert.Equal((0, 0), (Press("btnOfflineRewardGet"), Press("btnOfflineRewardGetAds")));
+        Run(20);
+        Assert.False(IsOpen);
+    }
+
+    [Fact]
+    public void A_video_doubles_the_reward_and_without_one_it_stays()
+    {
+        Return(1800);
+        SvConnectManager.Reaches = _ => false;
+        Assert.Equal(0, Press("btnOfflineRewardGetAds"));
+        Run(1);
+        SvConnectManager.Reaches = _ => true;
+        Assert.True(IsOpen);
+
+        // Whoever bought the package watches nothing.
+        DataHandler.PlayData.adB = true;
+        var saved = Server.Count(UrlApi.SaveGold);
+        Press("btnOfflineRewardGetAds");
+        Run(1);
+        Assert.Equal((saved + 1, false), (Server.Count(UrlApi.SaveGold), IsOpen));
+        var reward = Boxes().OfType<XemPpGoodsGet>().Single().Object.GetAllBelow<Text>().First(text => text.Object.Name == "txtCount");
+        Assert.Equal(Global.BigIntString1(GoldOfAMinute * 60), reward.Value);
+    }
+
+    [Fact]
+    public void The_panel_waits_for_the_new_day_and_for_a_quiet_road()
+    {
+        Return(0);
+        SingleManager.B_Attending = true;
+        OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = Noon.AddSeconds(1800) });
+        Assert.False(IsOpen);
+
+        SingleManager.B_Attending = false;
+        BattleHandler.TypeNow = BattleType.Ready;
+        OfflineManager.Instance.CheckOfflineOpen();
+        Engine.Step(0.01f);
+        Assert.Equal((false, 0), (IsOpen, Messages().Length));
+
+        BattleHandler.TypeNow = BattleType.Stage;
+        var isAnswered = false;
+        MainUIManager.Instance.OpenPopup1Button("answer me first", actionyes: () => isAnswered = true);
+        Engine.Step(0.01f);
+        Assert.False(IsOpen);
+
+        Boxes().Single().BtnYesPressed();
+        Engine.Step(0.01f);
+        Assert.True(IsOpen && isAnswered);
+    }
+
+    static bool IsOpen => IsShown("btnOfflineRewardGet");
+
+    /// <summary>Starts the game for a player who was last here so long ago; whatever this run saves before the reward is reckoned changes nothing.</summary>
+    void Return(int seconds)
+    {
+        Server.Reply(UrlApi.GetTime, new dTime { serverTime = Noon });
+        DataHandler.PlayData = null!;
+        DataHandler.LoadPlayData(new cPlay { playerID = "p1", clearStage = 9, tutorial = 30, lastTime = Noon.AddSeconds(-seconds) }, null, null, null);
+        DataHandler.SavePlayData();
+        OpenGame();
+    }
+
+    /// <summary>The gold that a press of the button brings at once.</summary>
+    static BigInteger Press(string name)
+    {
+        var before = DataHandler.Gold;
+        if (Scenes.Find(name)?.Get<Button>() is { IsUsable: true } button)
+        {
+            button.Click();
+        }
+        return DataHandler.Gold - before;
+    }
+}
