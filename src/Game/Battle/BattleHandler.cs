@@ -128,13 +128,6 @@ public partial class BattleHandler : Singleton<BattleHandler>
         LockMenus();
     }
 
-    /// <summary>Back on the quiet road before a restart, whatever battle or change the old game ended in.</summary>
-    public static void ResetAll()
-    {
-        type = TypeNow = TypeChange = BattleType.Stage;
-        fBattleTick = 0;
-    }
-
     /// <summary>Puts the mode of a transition in force at its end; false when another change has overtaken it.</summary>
     public static bool Arrive(BattleType mode, int changeNumber)
     {

@@ -15,7 +15,6 @@ public class RestartManager : Component
     static readonly Dictionary<int, Action> Steps = new()
     {
         [1] = () => Time.Scale = 0,
-        [18] = BattleHandler.ResetAll,
         [19] = () => SvConnectManager.Instance.ResetAll(),
         [20] = () => BuffManager.Instance.ResetAll(),
         [21] = MonsterFactory.ResetAll,

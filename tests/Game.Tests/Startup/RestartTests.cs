@@ -12,7 +12,6 @@ public sealed class RestartTests : IntroTest
         DataHandler.PlayRecordTotal.killMonster = 50;
         BattleHandler.type = BattleHandler.TypeNow = BattleType.Tower;
         (SingleManager.B_DataSaving, SingleManager.IsNeedSave, SvConnectManager.DataSavingCount) = (true, true, 1);
-        (BattleHandler.TypeNow, BattleHandler.TypeChange) = (BattleType.Ready, BattleType.EpicStage);
 
         MainUIManager.Instance.GoToRestartScene();
         Run(0.2, 0.01f);
