@@ -8,7 +8,7 @@ using XemDataFormat;
 namespace Bench;
 
 /// <summary>The real game scene in a busy battle: a full party, monsters that fall and come, and the hero in his storm.</summary>
-public static class BattleRows
+static class BattleRows
 {
     const float Frame = 1f / 30;
     const int Party = 3;
@@ -16,7 +16,6 @@ public static class BattleRows
 
     static readonly Lazy<Figures> Road = new(() => InGame(() => Play(() => { })));
     static readonly Lazy<Figures> Storm = new(() => InGame(() => Play(KeepStorm)));
-    static readonly Lazy<Picture?> Drawn = new(MeasurePicture);
 
     public static IEnumerable<Row> All =>
     [
@@ -24,10 +23,13 @@ public static class BattleRows
         new("busy battle on the road, allocated in a frame", "bytes", () => Road.Value.Bytes, Most: 500),
         new("busy battle in the storm, game work of a frame", "ms", () => Storm.Value.Milliseconds, Most: 2),
         new("busy battle in the storm, allocated in a frame", "bytes", () => Storm.Value.Bytes, Most: 1000),
-        new("busy battle in the storm, drawn", "calls", () => Drawn.Value?.Calls, Most: 60),
-        new("pictures that a frame of the battle needs, loaded", "ms", () => Drawn.Value?.Loading, Most: 300),
-        new("textures of a busy battle in the storm", "MB", () => Drawn.Value?.Megabytes, Most: 300),
+        new("pace of a busy battle in the storm without a window", "x", () => Frame * 1000 / Storm.Value.Milliseconds, Least: 200),
+        new("busy battle in the storm, drawn", "calls", () => InWindow.Figures?.Battle.Calls, Most: 60),
+        new("pictures that a frame of the battle needs, loaded", "ms", () => InWindow.Figures?.Battle.Loading, Most: 300),
+        new("textures of a busy battle in the storm", "MB", () => InWindow.Figures?.Battle.Megabytes, Most: 300),
     ];
+
+    public static Picture MeasurePicture() => InGame(DrawFrames);
 
     static Figures Play(Action each)
     {
@@ -46,17 +48,6 @@ public static class BattleRows
             hero.MaxFeverGauge();
             BattleHandler.Instance.StartFeverMode();
         }
-    }
-
-    static Picture? MeasurePicture()
-    {
-        Picture? picture = null;
-        WindowHost.Run(new WindowOptions { Title = "Bench", Size = (1920, 1080) }, () =>
-        {
-            picture = InGame(DrawFrames);
-            Engine.Quit();
-        });
-        return picture;
     }
 
     /// <summary>The most that one of 200 frames takes, and how long a frame waits when none of its textures is there yet.</summary>
@@ -135,5 +126,5 @@ public static class BattleRows
 
     sealed record Figures(double Milliseconds, double Bytes);
 
-    sealed record Picture(double Calls, double Loading, double Megabytes);
+    public sealed record Picture(double Calls, double Loading, double Megabytes);
 }

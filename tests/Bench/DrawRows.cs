@@ -5,45 +5,35 @@ using SkiaSharp;
 
 namespace Bench;
 
-/// <summary>What drawing costs, in a real window: a crowd of turned sprites below an interface full of labels.</summary>
-public static class DrawRows
+/// <summary>What drawing costs: a crowd of turned sprites below an interface full of labels.</summary>
+static class DrawRows
 {
     const int Sprites = 1500;
 
-    static readonly Lazy<Figures?> Measured = new(MeasureAll);
-
     public static IEnumerable<Row> All =>
     [
-        new("drawing against a bare loop of the same quads", "times", () => Measured.Value?.AgainstBare, Most: 1.3),
-        new("draw calls of 1500 sprites and 60 labelled buttons", "calls", () => Measured.Value?.Calls, Most: 4),
-        new("drawn frame, allocated", "bytes", () => Measured.Value?.Bytes, Most: 128),
+        new("drawing against a bare loop of the same quads", "times", () => InWindow.Figures?.Crowd.AgainstBare, Most: 1.3),
+        new("draw calls of 1500 sprites and 60 labelled buttons", "calls", () => InWindow.Figures?.Crowd.Calls, Most: 4),
+        new("drawn frame, allocated", "bytes", () => InWindow.Figures?.Crowd.Bytes, Most: 128),
     ];
 
-    static Figures? MeasureAll()
-    {
-        Figures? figures = null;
-        Engine.Reset();
-        WindowHost.Run(new WindowOptions { Title = "bench", Size = (1280, 720) }, () =>
-        {
-            figures = MeasureIn(WindowHost.Device!, WindowHost.Renderer!);
-            Engine.Quit();
-        });
-        Engine.Reset();
-        return figures;
-    }
-
-    static Figures MeasureIn(GraphicsDevice device, Renderer renderer)
+    public static Crowd MeasureCrowd(GraphicsDevice device, Renderer renderer)
     {
         using var target = new RenderTarget2D(device, 1280, 720);
-        var pixel = new byte[4];
-        FillScene(withInterface: false);
-        var own = Measure.Milliseconds(() => Finish(() => renderer.Draw(target, 1280, 720)), 10);
         using var bare = new SpriteBatch(device);
         var texture = PaintSprite(0).Page.Texture!;
-        var loop = Measure.Milliseconds(() => Finish(() => DrawBare(device, target, bare, texture)), 10);
+        var pixel = new byte[4];
+        FillScene(withInterface: false);
+
+        // Both take turns, so that whatever else the machine does slows down both.
+        var rounds = Enumerable.Range(0, 5).Select(_ =>
+        {
+            var own = Measure.Milliseconds(() => Finish(() => renderer.Draw(target, 1280, 720)), 2);
+            return own / Measure.Milliseconds(() => Finish(() => DrawBare(device, target, bare, texture)), 2);
+        }).Order().ToArray();
         FillScene(withInterface: true);
         var bytes = Measure.Bytes(() => renderer.Draw(target, 1280, 720), 20);
-        return new Figures(own / loop, renderer.DrawCalls, bytes);
+        return new Crowd(rounds[rounds.Length / 2], renderer.DrawCalls, bytes);
 
         // Reading a pixel back waits until the picture is really there.
         void Finish(Action draw)
@@ -110,5 +100,5 @@ public static class DrawRows
         return Assets.FromBytes($"dot {number}", png.ToArray())!;
     }
 
-    sealed record Figures(double AgainstBare, double Calls, double Bytes);
+    public sealed record Crowd(double AgainstBare, double Calls, double Bytes);
 }

@@ -14,6 +14,7 @@ public static class EngineRows
         new("frame with sequences on 100 objects", "ms", () => Sequences(Measure.Milliseconds), Most: 0.5),
         new("frame with 100 figures and controllers, posed, bytes", "bytes", () => Figures(Measure.Bytes), Most: 0),
         new("frame with 100 figures and controllers, posed", "ms", () => Figures(Measure.Milliseconds), Most: 1.5),
+        new("scene file of 6,000 objects, loaded", "ms", LoadScene, Most: 1000),
         new("store of one small record", "ms", StoreRecord, Most: 0.5),
     ];
 
@@ -39,6 +40,7 @@ public static class EngineRows
     static double? Figures(Func<Action, int, double> measure)
     {
         Engine.Reset();
+        Assets.Open(Path.Combine(Tools.FindRoot(), ".baked"), uploader: null);
         Inkwell.Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
         Scenes.StartEmpty();
         var skeletons = new Skeleton[100];
@@ -58,6 +60,29 @@ public static class EngineRows
         }, 200);
         Engine.Reset();
         return result;
+    }
+
+    static double? LoadScene()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench");
+        try
+        {
+            File.WriteAllText(Path.Combine(folder.FullName, "big.xml"), """
+                <scene name="big">
+                  <template name="row" i="0"><group at="{i} 0" size="100 50"><image color="#FFFFFF"/><text literal="{i}" outline="5"/></group></template>
+                  <canvas><row repeat="2000" i="{i}"/></canvas>
+                </scene>
+                """);
+            Engine.Reset();
+            SceneFiles.Folder = folder.FullName;
+            SceneFiles.RegisterAll();
+            return Measure.Milliseconds(() => Scenes.LoadNow("big"), 1);
+        }
+        finally
+        {
+            Engine.Reset();
+            folder.Delete(true);
+        }
     }
 
     static double? StoreRecord()

@@ -5,8 +5,6 @@ Row[] rows =
 [
     .. EngineRows.All,
     .. HubRows.All,
-    .. FightRows.All,
-    .. DrawingRows.All,
     .. RecordRows.All,
     .. DrawRows.All,
     .. BattleRows.All,

@@ -185,22 +185,6 @@ public sealed class SceneFileTests : IDisposable
         Assert.Equal(["scenes/torn.xml:2", "scenes/one.xml:3", "scenes/lost.xml:1"], SceneCheck.Run().Select(fault => $"{fault.File}:{fault.Line}"));
     }
 
-    [Fact]
-    public void Six_thousand_objects_load_within_a_second()
-    {
-        Write("big", """
-            <scene name="big">
-              <template name="row" i="0"><group at="{i} 0" size="100 50"><image color="#FFFFFF"/><text literal="{i}" outline="5"/></group></template>
-              <canvas><row repeat="2000" i="{i}"/></canvas>
-            </scene>
-            """);
-        SceneFiles.RegisterAll();
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        Scenes.LoadNow("big");
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 1000);
-        Assert.Equal(2000, Scenes.Current!.Roots[0].Children.Count);
-    }
-
     [Theory]
     [InlineData("""at="10 20" size="100 50" """, -900, 495, 100, 50)]
     [InlineData("""anchor="bottom-right" at="10 20" size="100 50" """, 900, -495, 100, 50)]

@@ -21,6 +21,7 @@ public sealed record WindowOptions
 public static class WindowHost
 {
     static HostGame? game;
+    static bool wasOpen;
 
     /// <summary>Frames a second; the game may change it at any time.</summary>
     public static int FrameRate { get; set; } = 30;
@@ -43,8 +44,13 @@ public static class WindowHost
     public static event Action? Closing;
 
     /// <summary>Opens the window, calls the start, and runs until the game quits or the player closes it; false when there is no display or GPU.</summary>
+    /// <remarks>A process can open one window only: the framework's second one crashes.</remarks>
     public static bool Run(WindowOptions options, Action start)
     {
+        if (wasOpen)
+        {
+            throw new InvalidOperationException("This process has had its window.");
+        }
         using var signals = new EndSignals();
         try
         {
@@ -59,6 +65,7 @@ public static class WindowHost
         }
         finally
         {
+            wasOpen = game is { HasStarted: true };
             game?.Dispose();
             game = null;
             Sdl.Detach();

@@ -39,6 +39,18 @@ public sealed class ResultTests : TimelineTest
     }
 
     [Fact]
+    public void A_result_that_is_overtaken_leaves_nothing_over_the_road()
+    {
+        Fight(BattleType.EpicStage);
+        Screen.SetEpicStageResultUISet(true, false);
+        Pass(0.5f);
+        Battle.ReturnStage();
+        Pass(5);
+        Assert.Equal((1, 3), (DataHandler.GetArea(), DataHandler.GetStage()));
+        Assert.False(Part<Image>("imgBossStageSuccessBg").Object.ActiveSelf);
+    }
+
+    [Fact]
     public void A_repeated_win_pays_a_tenth()
     {
         DataHandler.Stages[1][3].rewardsBoss = [new dStageReward { value = 1239 }];

@@ -26,7 +26,6 @@ public sealed class SoakTests : HubTest
         Time.Random = new Random(11);
         SvConnectManager.Instance.StopConnect = true;
         Storage.Saves.Set(Global.SAVE_AutoBattle, true);
-        Storage.Saves.Set(Global.SAVE_TutoFever, true);
         Log.Written += Listen;
         SceneFiles.RegisterAll();
         Scenes.LoadNow("ZEL Scene");
