@@ -62,6 +62,7 @@ public partial class MainUIManager
         || Close(MapStageUI, () => MapStageUI!.SetActive(false))
         || Close(goMapMainUI, () => MapMoveOnOff(false))
         || Close(MonsterUI, () => MonsterOnOff(false))
+        || Close(goMenuPanel, () => MenuPanelOnOff(false))
         || LeaveFight()
         || Close(PunchUI, GachaUIManager.Instance.TouchDirectingGacha)
         || Close(GoodsUI, ReturnToGacha)
