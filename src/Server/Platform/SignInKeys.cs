@@ -7,7 +7,7 @@ namespace SpiltInk.Server;
 internal sealed record SignInKey(SignInKind Kind, string Name, byte[] Key);
 
 /// <summary>Makes the keys of sign-ins. That takes time on purpose, so it happens before the request's transaction.</summary>
-internal sealed class SignInKeys(byte[] salt)
+internal sealed class SignInKeys(byte[] salt, Func<DateTime> clock)
 {
     /// <summary>Typed secrets must be slow to try out; those that a device draws are too long for that anyway.</summary>
     private const int RoundsForTyped = 200_000;
@@ -16,7 +16,7 @@ internal sealed class SignInKeys(byte[] salt)
     private const int LeastDrawn = 16;
 
     /// <summary>After ten tries at once, a name can be tried every five seconds.</summary>
-    private readonly Sessions tries = new(() => new RequestRate(perSecond: 0.2, atOnce: 10));
+    private readonly Sessions tries = new(() => new RequestRate(clock, perSecond: 0.2, atOnce: 10));
 
     public SignInKey Make(SignIn signIn)
     {
