@@ -23,4 +23,16 @@ internal sealed class RequestRate(Func<DateTime> clock, double perSecond, double
             return true;
         }
     }
+
+    /// <summary>True when all that was taken has come back: a new one would be no different.</summary>
+    public bool IsRested
+    {
+        get
+        {
+            lock (guard)
+            {
+                return taken <= (clock() - last).TotalSeconds * perSecond;
+            }
+        }
+    }
 }
