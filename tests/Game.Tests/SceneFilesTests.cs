@@ -2,15 +2,18 @@ namespace SpiltInk.Tests;
 
 public sealed class SceneFilesTests : GameTest
 {
-    /// <summary>Sprites are checked where the drawings have been baked, as they are by ./check.</summary>
+    /// <summary>Faults that only baked drawings and sounds can clear.</summary>
+    static readonly string[] faultsOfBareContent = ["there is no sprite", "there is no soundclip", "needs a size"];
+
+    /// <summary>Pictures, their sizes and sounds are checked where they have been baked, as they are by ./check.</summary>
     [Fact]
     public void Every_scene_names_only_what_there_is_and_fills_every_field()
     {
         PictureTables.Provide();
         var root = Tools.FindRoot();
         var baked = Path.Combine(root, ".baked");
-        var hasDrawings = Directory.Exists(baked);
-        if (hasDrawings)
+        var isBaked = Directory.Exists(baked);
+        if (isBaked)
         {
             Assets.Open(baked, uploader: null);
         }
@@ -19,7 +22,7 @@ public sealed class SceneFilesTests : GameTest
         SceneFiles.Folder = Path.Combine(root, "content", "scenes");
         SceneFiles.TextOf = key => keys.Contains(key) ? key : null;
 
-        var faults = SceneCheck.Run().Where(fault => hasDrawings || !fault.Text.Contains("there is no sprite", StringComparison.Ordinal)).ToList();
+        var faults = SceneCheck.Run().Where(fault => isBaked || !Array.Exists(faultsOfBareContent, fault.Text.Contains)).ToList();
 
         Assert.True(faults.Count == 0, $"{faults.Count} faults:\n{string.Join('\n', faults)}");
     }

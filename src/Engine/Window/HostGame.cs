@@ -19,6 +19,7 @@ sealed class HostGame : Game
     readonly WindowMemory memory;
     readonly Stopwatch clock = Stopwatch.StartNew();
     WindowInput? input;
+    bool hasIcon;
     double lastFrame;
     DateTime lastTime = Time.Device();
     DateTime lastMoment = DateTime.UtcNow;
@@ -69,11 +70,10 @@ sealed class HostGame : Game
 
     protected override void LoadContent()
     {
+        // The first picture after the window has got its size may still be cut to the old one: an empty one takes its place.
+        GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
+        GraphicsDevice.Present();
         Sdl.Attach(Window.Handle);
-        if (options.IconPath is { } icon && File.Exists(icon))
-        {
-            Sdl.SetIcon(icon);
-        }
         Renderer = new Renderer(GraphicsDevice);
         Assets.Uploader ??= new GraphicsUploader(GraphicsDevice);
         input = new WindowInput(Window, ToggleFullScreen);
@@ -126,6 +126,10 @@ sealed class HostGame : Game
             Take(shot, width, height);
         }
         Renderer!.DrawWindow(width, height);
+        if (!hasIcon)
+        {
+            ShowIcon();
+        }
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
@@ -137,6 +141,16 @@ sealed class HostGame : Game
             memory.Write(options, graphics.IsFullScreen, Window.ClientBounds.Width, Window.ClientBounds.Height);
         }
         base.OnExiting(sender, args);
+    }
+
+    /// <summary>Reading the icon's page takes a moment, which the first picture needn't wait for.</summary>
+    void ShowIcon()
+    {
+        hasIcon = true;
+        if (options.Icon is { } address && Assets.Sprite(address) is { } icon)
+        {
+            Engine.Guard(() => Sdl.SetIcon(icon), "window icon");
+        }
     }
 
     void Take(WindowHost.Shot shot, int width, int height)

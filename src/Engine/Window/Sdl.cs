@@ -90,18 +90,21 @@ static unsafe class Sdl
         }
     }
 
-    public static void SetIcon(string path)
+    public static void SetIcon(Sprite icon)
     {
         var make = (delegate* unmanaged<nint, int, int, int, int, uint, uint, uint, uint, nint>)Find("SDL_CreateRGBSurfaceFrom");
         var set = (delegate* unmanaged<nint, nint, void>)Find("SDL_SetWindowIcon");
         var free = (delegate* unmanaged<nint, void>)Find("SDL_FreeSurface");
-        using var bitmap = SKBitmap.Decode(path);
-        if (make == null || set == null || free == null || bitmap == null)
+        if (make == null || set == null || free == null)
         {
             return;
         }
-        using var pixels = new SKBitmap(new SKImageInfo(bitmap.Width, bitmap.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        bitmap.CopyTo(pixels, SKColorType.Rgba8888);
+        using var pixels = new SKBitmap(new SKImageInfo(icon.Source.Width, icon.Source.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        fixed (byte* sheet = icon.Page.ReadPixels())
+        {
+            using var page = new SKPixmap(new SKImageInfo(icon.Page.Width, icon.Page.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)sheet);
+            page.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, icon.Source.X, icon.Source.Y);
+        }
         var surface = make(pixels.GetPixels(), pixels.Width, pixels.Height, 32, pixels.RowBytes, 0xFF, 0xFF00, 0xFF0000, 0xFF000000);
         if (surface != 0)
         {

@@ -10,8 +10,8 @@ public sealed record WindowOptions
     /// <summary>The size to open with; none takes the remembered one.</summary>
     public (int Width, int Height)? Size { get; init; }
 
-    /// <summary>A PNG for the window's icon.</summary>
-    public string? IconPath { get; init; }
+    /// <summary>The address of the sprite that is the window's icon.</summary>
+    public string? Icon { get; init; }
 
     /// <summary>Keeps the window's size between runs; none remembers nothing.</summary>
     public string? SettingsPath { get; init; }

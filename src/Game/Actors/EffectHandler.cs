@@ -40,7 +40,7 @@ public static class EffectHandler
     /// <summary>Takes back what has died out; run every frame.</summary>
     public static void UpdateFunc()
     {
-        for (var i = 0; i < playing.Count; i++)
+        for (var i = playing.Count - 1; i >= 0; i--)
         {
             if (playing[i].Get<ParticleSystem>() is not { } particles || !particles.IsAlive())
             {

@@ -28,11 +28,15 @@ internal sealed class MonsterPool(string name) : ObjectPool<Monster>
     /// <summary>The first monster that isn't on the field, or none.</summary>
     public SceneObject? Take() => ObjectPop(Vector3.Zero, Vector3.Zero, true);
 
+    /// <summary>Hides all but those who fall: they hide themselves when they are down.</summary>
     public void Hide()
     {
         foreach (var monster in PoolList)
         {
-            monster.SetActive(false);
+            if (!monster.Get<Monster>()!.IsDead())
+            {
+                monster.SetActive(false);
+            }
         }
     }
 }

@@ -131,9 +131,9 @@ public partial class Ostrel
         SfxManager.Present?.FeverSFXStop();
     }
 
-    /// <summary>The fever tutorial is done, and no screen covers the battle.</summary>
+    /// <summary>Neither the fever's tutorial nor a screen covers the battle.</summary>
     static bool IsFieldInSight() =>
-        Storage.Saves.Get(Global.SAVE_TutoFever, false)
+        TutorialManager.Present is not { bFeverTutoIng: true }
         && PveManager.Present?.IsOpenPveMain() != true
         && PvpManager.Present?.IsOpenPvpMain() != true
         && MainUIManager.Present?.AnyUIOpenCheck() != true;

@@ -26,7 +26,7 @@ public partial class BattleHandler : Singleton<BattleHandler>
     public static int ChangeNumber { get; private set; }
 
     /// <summary>True while the stage road is walked and nothing is on its way: only then may a boss be challenged.</summary>
-    public static bool IsOnRoad => type == BattleType.Stage && TypeNow == BattleType.Stage;
+    public static bool IsOnRoad => (type, TypeNow, TypeChange) == (BattleType.Stage, BattleType.Stage, BattleType.Stage);
 
     /// <summary>From the start of a change to its completion.</summary>
     public bool onChangeStage { get; set; }

@@ -96,10 +96,14 @@ public partial class BattleUIManager
 
     public bool GetAutoBossBattle() => bAutoBossBattle;
 
-    /// <summary>Starts the challenge. Anywhere but on the quiet road it would tear another battle apart: there the charge waits.</summary>
+    /// <summary>
+    /// Starts the challenge. The charge waits anywhere but on the quiet road, where it would tear another battle apart, and
+    /// for the answer to a message, which the boss's entry would take away.
+    /// </summary>
     void FireWhenCharged()
     {
-        if (iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false)
+        if (iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false
+            || MainUIManager.Present?.IsAnswerNeeded() == true)
         {
             return;
         }

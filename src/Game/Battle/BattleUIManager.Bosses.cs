@@ -107,11 +107,11 @@ public partial class BattleUIManager
         imgBossInfoNext.SetActive(false);
         (txtBossInfoName.Value, txtBossInfo.Value) = (name, line);
         goBossStagePanel.SetActive(true);
-        Battle.EpicStageChangeFunc();
         entry
             .Then(groupBossBackdrop[0].Fade(1, 0.5f), groupBossBackdrop[1].Fade(1, 0.5f))
             .At(0, groupBossInfo.Fade(1, 0.25f), imgBossInfoPanel.Resize(infoOpen, 0.25f))
             .At(0.1, imgBossillust.ScaleTo(1, 0.25f))
+            .Change(Battle.EpicStageChangeFunc)
             .Step(ShowSkip)
             .Then(groupBossWords.Fade(1, 0.25f))
             .Change(() => Main.BossStageBtnOnOff(false));

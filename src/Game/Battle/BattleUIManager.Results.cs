@@ -51,9 +51,8 @@ public partial class BattleUIManager
         txtEpicStageReward.Value = FormatString.Text("all_bossgoldget", Global.BigIntString1(BossGold(bclearalready)));
         result
             .Wait(0.2f)
-            .Step(() => imgBossStageSuccessBg.Alpha = 1)
             .Step(ShowSkip)
-            .Then(groupEpicSuccess.Fade(1, 0.5f));
+            .Then(CoverFallenBoss(), groupEpicSuccess.Fade(1, 0.5f));
         Shake(result, txtEpicStageSuccess, titleShake, TitleHeight);
         result
             .Wait(0.2f)
@@ -88,9 +87,8 @@ public partial class BattleUIManager
         end.Then(groupBossSuccess.Fade(0, 0.5f)).Step(EndBossResult).Change(Battle.StageChange).Step(HideSkip);
 
         result
-            .Step(() => imgBossStageSuccessBg.Alpha = 1)
             .Step(ShowSkip)
-            .Then(groupBossSuccess.Fade(1, 0.5f))
+            .Then(CoverFallenBoss(), groupBossSuccess.Fade(1, 0.5f))
             .Step(() => imgBossStageNext.SetActive(true))
             .At(0.7, imgBossStageIllust.ScaleTo(1, 0.25f));
         Shake(result, txtBossStageSuccess, titleShake, TitleHeight);
@@ -199,6 +197,9 @@ public partial class BattleUIManager
         Show(false, groupBossFail, groupEpicSuccess, groupBossSuccess);
         goBossSuccessEffect.SetActive(false);
     }
+
+    /// <summary>Slow at first: the player wants to see the boss fall.</summary>
+    Tween CoverFallenBoss() => imgBossStageSuccessBg.Fade(1, 0.5f).Ease(Ease.InQuad);
 
     void HideBossResult() => Show(false, imgBossStageSuccessBg);
 

@@ -42,6 +42,7 @@ public partial class BattleUIManager
         var wasFever = bAutoFever;
         bAutoFever = false;
         change
+            .Step(HideBossResult)
             .Change(HideGauges)
             .Change(Battle.StageReturnFunc)
             .Wait(0.2f)

@@ -6,7 +6,7 @@ public partial class BattleUIManager
     static readonly FloatingPath damagePath = new([2, 1], new(0, 45), new(0, 135), 0.4f, 0.45f, 0.15f);
     static readonly FloatingPath criticalPath = damagePath with { Pops = [2.7f, 1.5f] };
     static readonly FloatingPath buffPath = new([1.5f, 0.5f, 1.2f, 1], new(0, 50), new(0, 250), 0.9f, 0.85f, 0.15f);
-    static readonly FloatingPath goldPath = new([1.5f, 0.5f, 1.2f, 1], new(0, -10), new(220, -10), 0.45f, 0.7f, 0.2f);
+    static readonly FloatingPath goldPath = new([1.5f, 0.5f, 1.2f, 1], new(0, -10), new(110, -10), 0.45f, 0.7f, 0.2f);
 
     /// <summary>Numbers start above the bone that was hit, words above the hero's head.</summary>
     static readonly Vector2 overBone = new(0, 1.1f);
@@ -88,8 +88,9 @@ public partial class BattleUIManager
 
     void BattleUIObjectPool()
     {
-        UIPoolFactory.SetDamageTextPoolList(prefabDamageText);
+        // What is made later lies above: numbers stay readable over the bars.
         UIPoolFactory.SetHPBarPoolList(prefabHPBar);
+        UIPoolFactory.SetDamageTextPoolList(prefabDamageText);
         UIPoolFactory.SetBuffTextPoolList(prefabBuffText);
         UIPoolFactory.SetGetGoldTextPoolList(prefabGetGoldText);
     }

@@ -12,6 +12,9 @@ public class XemPp1Button : Component
     /// <summary>A press of a button hides the box.</summary>
     protected bool bClose { get; set; } = true;
 
+    /// <summary>A button of the open box has still something to do, which would be lost if the box were swept away.</summary>
+    public virtual bool IsAnswerNeeded => IsOpen() && actionBtnYes != null;
+
     public bool IsOpen() => Object.ActiveSelf;
 
     /// <summary>With a time other than 0 the box shows the message alone and closes after so many seconds.</summary>

@@ -9,6 +9,8 @@ public class XemPp2Button : XemPp1Button
 
     Action? actionBtnNo;
 
+    public override bool IsAnswerNeeded => base.IsAnswerNeeded || (IsOpen() && actionBtnNo != null);
+
     public void Open(string strmsg, string stryes, string strno, Action? actionyes, Action? actionno, bool bclose, int igoods)
     {
         Open(strmsg, stryes, actionyes, bclose, 0);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace SpiltInk;
 
 /// <summary>The store: it says that nothing is charged, and signs for what the player confirms.</summary>
@@ -12,8 +14,9 @@ public sealed partial class DesktopPlatform
             listener.onPurchaseFailure),
         listener.onPurchaseCancel);
 
-    /// <summary>The store has no prices of its own, so those of the game's tables are shown.</summary>
-    public void LoadProducts() => Engine.Post(() => listener.onPurchaseDetailListSuccess([]));
+    /// <summary>The game's tables name their prices in won.</summary>
+    public void LoadProducts() => Engine.Post(() => listener.onPurchaseDetailListSuccess(
+        [.. DataHandler.Shops.Where(row => row.productId.Length > 0).Select(row => new StoreProduct(row.productId, string.Create(CultureInfo.InvariantCulture, $"₩{row.priceValue:#,0}")))]));
 
     public void UseCoupon(string code) => Send<jBody>(
         PlatformApi.Coupon,

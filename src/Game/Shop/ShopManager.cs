@@ -53,7 +53,6 @@ public class ShopManager : Singleton<ShopManager>
     {
     }
 
-    /// <summary>The store reports a paid purchase.</summary>
     /// <summary>Offers the bundle of the first purchase.</summary>
     public void OpenFirstBuyPackPopup() => MainUIManager.NotOpenYet();
 
@@ -63,6 +62,7 @@ public class ShopManager : Singleton<ShopManager>
     /// <summary>Buys the bundle of the rank that is shown.</summary>
     public void BtnBuyPeerage() => MainUIManager.NotOpenYet();
 
+    /// <summary>The store reports a paid purchase.</summary>
     public void IapConfirm(pIapConfirmData confirmdata)
     {
     }

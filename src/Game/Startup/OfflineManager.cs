@@ -71,10 +71,13 @@ public class OfflineManager : Singleton<OfflineManager>
             true, 2, UrlApi.GetUrl(UrlApi.GetTime), Instance.ActionCheckTime, null, bdatasave: false, blogin: true);
     }
 
-    /// <summary>The panel needs the quiet road: while a battle begins or ends the main screen would refuse it, and the gold be lost.</summary>
+    /// <summary>
+    /// The panel needs the quiet road: while a battle begins or ends the main screen would refuse it, and the gold be lost.
+    /// It also clears the view, so it lets the player answer what he is asked.
+    /// </summary>
     static IEnumerator Open()
     {
-        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck())
+        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsAnswerNeeded())
         {
             yield return null;
         }

@@ -7,6 +7,9 @@ public partial class SvConnectManager
 {
     const float ShortPoll = 0.2f;
 
+    /// <summary>A bar that is gone sooner would only flicker.</summary>
+    const float BarDelay = 1;
+
     static readonly WaitForRealSeconds TurnPoll = new(0.5f);
     static readonly WaitForRealSeconds RetryPause = new(5);
 
@@ -147,13 +150,19 @@ public partial class SvConnectManager
         request?.HoldCover();
     }
 
-    /// <summary>The tables are the one long reply: the start screen shows how much of it has come.</summary>
+    /// <summary>The tables are the one long reply: when they take their time, the start screen shows how much has come.</summary>
     static IEnumerator ShowProgress(Transfer transfer)
     {
-        IntroUIManager.Present?.SetLoadingBar(true);
+        var start = Time.UnscaledNow;
+        var isShown = false;
         while (!transfer.IsDone)
         {
-            if (transfer.Progress > 0)
+            if (!isShown && Time.UnscaledNow - start > BarDelay)
+            {
+                isShown = true;
+                IntroUIManager.Present?.SetLoadingBar(true);
+            }
+            if (isShown && transfer.Progress > 0)
             {
                 IntroUIManager.Present?.UpdateLoadingBar(transfer.Progress);
             }

@@ -66,20 +66,16 @@ public class EffectTests : GameTest
     [Fact]
     public void SteadyFightWithEffectsAllocatesNothing()
     {
-        for (var i = 0; i < 100; i++)
-        {
-            Play(EffectTemplateKey.OstPunchHit);
-            Pass(0.05f);
-        }
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Equal(0, GarbageOf(Fight));
 
-        for (var i = 0; i < 100; i++)
+        static void Fight()
         {
-            Play(EffectTemplateKey.OstPunchHit);
-            Pass(0.05f);
+            for (var i = 0; i < 100; i++)
+            {
+                Play(EffectTemplateKey.OstPunchHit);
+                Pass(0.05f);
+            }
         }
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
     private static bool Play(EffectTemplateKey key)

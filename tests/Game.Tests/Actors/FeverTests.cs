@@ -93,4 +93,18 @@ public class FeverTests : FieldTest
         Assert.NotEqual("Fever End", ost.animator.State);
         Assert.True(ost.monoTarget!.healthPoint < endless);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BossIsChallengedAgainAfterAFeverUnlessItWasALesson(bool isLesson)
+    {
+        using var scene = new BareGameScene();
+        Scenes.Find("tgBossAuto")!.Get<Toggle>()!.IsOn = true;
+        TutorialManager.Instance.bFeverTutoIng = isLesson;
+        BattleUIManager.Instance.PauseBossAuto();
+        ost.PlayFeverMode();
+        ost.EndFeverMode();
+        Assert.Equal(!isLesson, BattleUIManager.Instance.bAutoBossBattle);
+    }
 }

@@ -149,9 +149,7 @@ public class RoadTests : FieldTest
 
         Pass(2);
         Assert.Equal(30, CreatureHandler.stageMonsterList.Count);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Pass(2);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, GarbageOf(() => Pass(2)));
     }
 
     [Theory]

@@ -86,6 +86,40 @@ public sealed class AutomaticsTests : ScreenTest
         Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
     }
 
+    [Fact]
+    public void A_won_dungeon_is_left_before_a_boss_is_challenged()
+    {
+        SetMode(BattleType.GoldDg);
+        BattleHandler.Instance.iBattleCount = 1;
+        BattleHandler.Instance.CheckBattleWin(-1);
+        Kill(10);
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Assert.Equal((BattleType.GoldDg, 10), (BattleHandler.TypeChange, Screen.iAutoBossCount));
+
+        BattleHandler.Instance.ReturnStage();
+        Pass(1);
+        Kill(1);
+        Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
+    }
+
+    [Fact]
+    public void The_challenge_waits_for_the_answer_to_a_message()
+    {
+        var answers = 0;
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Main.OpenPopup2Button("go on?", null, () => answers++);
+        Main.OpenPopup1Button("back to the start", actionyes: () => answers++);
+        Kill(11);
+        Part<XemPp1Button[]>("arPopup1Button", Main)[0].BtnYesPressed();
+        Kill(1);
+        Assert.Equal((BattleType.Stage, 1), (BattleHandler.TypeChange, answers));
+
+        Part<XemPp2Button[]>("arPopup2Button", Main)[0].BtnNoPressed();
+        Main.OpenPopup1Button("nothing hangs on this one");
+        Kill(1);
+        Assert.Equal((BattleType.EpicStage, 2), (BattleHandler.TypeChange, answers));
+    }
+
     static void Kill(int monsters)
     {
         for (var i = 0; i < monsters; i++)

@@ -104,7 +104,7 @@ public sealed class BattleRuleTests : BattleTest
         RunClock(20);
 
         Assert.Equal([report], Reports);
-        Assert.True(BattleHandler.IsOnRoad);
+        Assert.Equal((BattleType.Stage, BattleType.Stage, false), (BattleHandler.type, BattleHandler.TypeNow, BattleHandler.IsOnRoad));
     }
 
     [Fact]

@@ -177,12 +177,7 @@ public class BuffTests : HubTest
         var gold = BigInteger.Pow(10, 30);
         buffs.biBattlePower = gold;
         buffs.iCostumeGold = 500000;
-        Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-
-        Play();
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, GarbageOf(Play));
 
         void Play()
         {

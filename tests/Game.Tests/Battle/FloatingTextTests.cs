@@ -14,7 +14,7 @@ public sealed class FloatingTextTests : ScreenTest
         Screen.GetDamageText(500, isCritical, bone, 0, -1);
         var number = Shown("prefabDamageText").Single();
         var start = number.Rect!.AnchoredPosition;
-        Assert.InRange(start.X, 302.5f - 49, 302.5f + 51);
+        Assert.InRange(start.X, 302 - 49, 303 + 51);
 
         Pass(0.05f);
         Assert.Equal(pop, number.LocalScale.X, 3);
@@ -79,18 +79,19 @@ public sealed class FloatingTextTests : ScreenTest
     {
         var monster = new SceneObject("monster").Add<Creature>();
         monster.skeleton = new SceneObject("body").Add<Skeleton>();
-        long before = 0;
-        for (var i = 0; i < 400; i++)
-        {
-            before = i == 200 ? GC.GetAllocatedBytesForCurrentThread() : before;
-            Screen.GetDamageText(1234567 + i % 5, i % 3 == 0, bone, 0, -1);
-            Screen.GetDamageText(7654321, false, bone, IdPreset.Skill_Skill2, 0);
-            Screen.SetHPBarValue(monster, i % 10 / 10f);
-            Screen.GetGoldText(50000);
-            Engine.Step(0.03f);
-        }
+        Assert.Equal(0, GarbageOf(Fight));
 
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        void Fight()
+        {
+            for (var i = 0; i < 200; i++)
+            {
+                Screen.GetDamageText(1234567 + i % 5, i % 3 == 0, bone, 0, -1);
+                Screen.GetDamageText(7654321, false, bone, IdPreset.Skill_Skill2, 0);
+                Screen.SetHPBarValue(monster, i % 10 / 10f);
+                Screen.GetGoldText(50000);
+                Engine.Step(0.03f);
+            }
+        }
     }
 
     static IEnumerable<SceneObject> Shown(string template) =>

@@ -39,6 +39,18 @@ public sealed class ResultTests : TimelineTest
     }
 
     [Fact]
+    public void A_result_that_is_overtaken_leaves_nothing_over_the_road()
+    {
+        Fight(BattleType.EpicStage);
+        Screen.SetEpicStageResultUISet(true, false);
+        Pass(0.5f);
+        Battle.ReturnStage();
+        Pass(5);
+        Assert.Equal((1, 3), (DataHandler.GetArea(), DataHandler.GetStage()));
+        Assert.False(Part<Image>("imgBossStageSuccessBg").Object.ActiveSelf);
+    }
+
+    [Fact]
     public void A_repeated_win_pays_a_tenth()
     {
         DataHandler.Stages[1][3].rewardsBoss = [new dStageReward { value = 1239 }];
@@ -154,6 +166,26 @@ public sealed class ResultTests : TimelineTest
             Pass(4);
             Assert.False(Screen.IsDgResultOpen());
         }
+    }
+
+    [Theory]
+    [InlineData(BattleType.Tower)]
+    [InlineData(BattleType.GoldDg)]
+    [InlineData(BattleType.DiaDg)]
+    [InlineData(BattleType.EquipDg)]
+    [InlineData(BattleType.SoulDg)]
+    [InlineData(BattleType.ProteinDg)]
+    [InlineData(BattleType.RelicDg)]
+    [InlineData(BattleType.ThemeDg)]
+    [InlineData(BattleType.PVP)]
+    public void Every_battle_that_runs_out_of_time_leads_back_to_the_road(BattleType mode)
+    {
+        Fight(mode);
+        BattleHandler.SetBattleTime(0.01f, false);
+        BattleHandler.ControlBattleTime();
+        Pass(8);
+        Assert.True(BattleHandler.IsOnRoad && !Battle.onChangeStage && !CoverCamera.IsCoverOn());
+        Assert.False(Part<SceneObject>("skipScreen").ActiveSelf);
     }
 
     private static void Fight(BattleType mode)

@@ -26,7 +26,6 @@ public sealed class SoakTests : HubTest
         Time.Random = new Random(11);
         SvConnectManager.Instance.StopConnect = true;
         Storage.Saves.Set(Global.SAVE_AutoBattle, true);
-        Storage.Saves.Set(Global.SAVE_TutoFever, true);
         Log.Written += Listen;
         SceneFiles.RegisterAll();
         Scenes.LoadNow("ZEL Scene");
@@ -38,6 +37,14 @@ public sealed class SoakTests : HubTest
         DataHandler.PvpSys = new dPvpSystem { battleTime = 30 };
         TutorialManager.Instance.nowTutoGrade = DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
     }
+
+    /// <summary>What other modes, transitions and results show, and the quiet road doesn't.</summary>
+    private static readonly string[] Overlays =
+    [
+        "skipScreen", "imgStageFade", "imgAreaChangeFade", "imgAreaChangeOpen", "goBossStagePanel", "goBossStage", "goBossRetire", "imgBossStageSuccessBg",
+        "groupBossFail", "groupEpicSuccess", "groupBossSuccess", "goBossSuccessEffect", "goDgStart", "goDgResult", "goDgSuccessEffect", "btnDgExit",
+        "groupProteinDg", "groupThemeDg", "goPanelPvp", "goPnPvpWait", "imgTowerChallengePanel",
+    ];
 
     private static double Setting(string name, double usual) =>
         double.TryParse(Environment.GetEnvironmentVariable(name), CultureInfo.InvariantCulture, out var value) ? value : usual;
@@ -75,7 +82,8 @@ public sealed class SoakTests : HubTest
         Assert.Empty(faults);
         Assert.True(BattleHandler.IsOnRoad && !Battle.onChangeStage, $"{BattleHandler.type} {BattleHandler.TypeNow} {Battle.onChangeStage} {BattleHandler.fBattleTick} of {BattleHandler.fBattleTime}");
         Assert.False(CoverCamera.IsCoverOn());
-        Assert.False(Part<SceneObject>("skipScreen").ActiveSelf);
+        Assert.Equal("", string.Join(", ", Overlays.Where(IsShown)));
+        Assert.Equal((CreatureHandler.OstPos, Vector3.One, 7.14f), (CreatureHandler.ost!.trfCreature.Position, CreatureHandler.ost.trfCreature.LocalScale, Part<Camera>("mainCamera").HalfHeight));
         Assert.Equal(ownGold + DataHandler.PlayRecordTotal.stageGold, DataHandler.Gold);
 
         if (!Storage.Saves.Get(Global.SAVE_AutoBattle, false))
@@ -216,6 +224,8 @@ public sealed class SoakTests : HubTest
             faults.Add(line[13..]);
         }
     }
+
+    private static bool IsShown(string field) => (Part<object>(field) switch { Component part => part.Object, var thing => (SceneObject)thing }).ActiveInScene;
 
     private static T Part<T>(string field, object? owner = null) =>
         (T)(owner ?? Screen).GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.GetValue(owner ?? Screen)!;

@@ -53,11 +53,6 @@ public class SkillTests : HubTest
     public void AskingForTheSamePriceAgainAllocatesNothing()
     {
         DataHandler.Skills[1].costValue1 = BigInteger.Pow(10, 40);
-        DataHandler.GetCharSkillCost(Power, 3);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-
-        DataHandler.GetCharSkillCost(Power, 3);
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, GarbageOf(() => DataHandler.GetCharSkillCost(Power, 3)));
     }
 }

@@ -63,8 +63,14 @@ public sealed class OfflineTests : LinkTest
         Assert.Equal((false, 0), (IsOpen, Messages().Length));
 
         BattleHandler.TypeNow = BattleType.Stage;
+        var isAnswered = false;
+        MainUIManager.Instance.OpenPopup1Button("answer me first", actionyes: () => isAnswered = true);
         Engine.Step(0.01f);
-        Assert.True(IsOpen);
+        Assert.False(IsOpen);
+
+        Boxes().Single().BtnYesPressed();
+        Engine.Step(0.01f);
+        Assert.True(IsOpen && isAnswered);
     }
 
     static bool IsOpen => IsShown("btnOfflineRewardGet");

@@ -62,6 +62,7 @@ public partial class MainUIManager
         || Close(MapStageUI, () => MapStageUI!.SetActive(false))
         || Close(goMapMainUI, () => MapMoveOnOff(false))
         || Close(MonsterUI, () => MonsterOnOff(false))
+        || Close(goMenuPanel, () => MenuPanelOnOff(false))
         || LeaveFight()
         || Close(PunchUI, GachaUIManager.Instance.TouchDirectingGacha)
         || Close(GoodsUI, ReturnToGacha)
@@ -87,8 +88,7 @@ public partial class MainUIManager
 
     bool AnswerTopBox()
     {
-        XemPp1Button?[] topBoxes = [TopBox(arPopup1Button), TopBox(arPopup2Button), TopBox(arPopup2ButtonNotice), TopBox(arPopupGoodsGet), TopBox(arPopupItemsInfo)];
-        var box = Array.Find(topBoxes, static box => box != null);
+        var box = Boxes.Select(TopBox).FirstOrDefault(static box => box != null);
         if (box is XemPp2Button question)
         {
             question.BtnNoPressed();

@@ -12,6 +12,9 @@ public partial class MainUIManager
     [Scene] readonly XemPpToast toastCenter = null!;
     [Scene] readonly XemPpToast toastBottom = null!;
 
+    /// <summary>All kinds, in the order in which the back key answers them.</summary>
+    XemPp1Button[][] Boxes => [arPopup1Button, arPopup2Button, arPopup2ButtonNotice, arPopupGoodsGet, arPopupItemsInfo];
+
     public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true, float time = 0) =>
         FreeBox(arPopup1Button)?.Open(strmsg, TextOr(stryes, "all_ok"), actionyes, bclose, time);
 
@@ -53,16 +56,15 @@ public partial class MainUIManager
 
     public void OpenToastBottom(string strmsg, float ftime) => toastBottom.Open(strmsg, ftime);
 
+    /// <summary>A box waits for an answer that something depends on: nothing that begins by itself may sweep it away.</summary>
+    public bool IsAnswerNeeded() => Array.Exists(Boxes, static kind => Array.Exists(kind, static box => box.IsAnswerNeeded));
+
     /// <summary>Switches the popups' canvas off when nothing is open on it.</summary>
     public void CheckCanvas_9()
     {
         var isUsed = AttendUIManager.Present?.IsOpenAttend() == true
             || CartoonManager.Present?.IsCartoonPlaying() == true
-            || GetOpenPopup1Button() >= 0
-            || GetOpenPopup2Button() >= 0
-            || GetOpenPopup2ButtonNotice() >= 0
-            || GetOpenPopupGoodsGet() >= 0
-            || GetOpenPopupItemsInfo() >= 0
+            || Array.Exists(Boxes, static kind => TopBox(kind) != null)
             || toastTop.IsOpen()
             || toastCenter.IsOpen()
             || toastBottom.IsOpen();

@@ -146,7 +146,8 @@ public partial class MainUIManager
 
     public void SettingOnOff(bool onoff)
     {
-        if (TurnWindow(goSettingPanel, onoff) && !onoff)
+        // A boss who has waited for the settings to close comes at once, and the menu would lie over his battle.
+        if (TurnWindow(goSettingPanel, onoff) && !onoff && BattleHandler.IsOnRoad)
         {
             MenuPanelOnOff(true);
         }
