@@ -37,7 +37,12 @@ sealed class GameRun(GameOptions options, string root)
             }
             else if (WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Icon = "icons[attack]", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, Open))
             {
-                isGood = options.PlaySeconds == null || (Report() && PlayedWindow.HasGoodPicture);
+                isGood = options switch
+                {
+                    { Tour: not null } => Tour.Report(),
+                    { PlaySeconds: not null } => Report() && PlayedWindow.HasGoodPicture,
+                    _ => true,
+                };
             }
             else if (options.IsUnattended)
             {

@@ -1,3 +1,4 @@
+using Inkwell;
 using XemDataFormat;
 
 namespace SpiltInk.Desktop;
@@ -68,8 +69,10 @@ static partial class GameScreens
         new("duel-ready", Ground.FarRoad, 6, StartDuel),
         new("duel", Ground.FarRoad, 9, StartDuel),
 
-        .. from name in (string[])["kit", "boxes", "gallery-road", "gallery-fight", "gallery-monsters", "gallery-tusks", "gallery-bosses", "gallery-friends", "gallery-costumes", "gallery-gear", "gallery-pictures", "gallery-places", "gallery-story"]
-           select new GameScreen(name, Ground.Alone, 2.2f),
+        new("kit", Ground.Alone, 2.2f),
+        new("boxes", Ground.Alone, 2.2f),
+        .. from file in Directory.GetFiles(Path.Combine(Tools.FindRoot(), "content", "scenes"), "gallery-*.xml").Order()
+           select new GameScreen(Path.GetFileNameWithoutExtension(file), Ground.Alone, 2.2f),
     ];
 
     public static GameScreen? Find(string name) => All.FirstOrDefault(screen => screen.Name == name);
