@@ -39,13 +39,19 @@ public partial class BattleUIManager
         change
             .Step(HideGauges)
             .Then(imgStageFade.Fade(1, 0.4f))
-            .Step(HideBossResult)
-            .Step(() => Main.OnOffCanvas_7(false))
-            .Step(Main.MapAreaChange)
-            .Wait(3.5f)
-            .Step(() => Main.OnOffCanvas_7(true))
-            .Then(imgAreaChangeFade.Fade(1, 0.5f))
-            .Wait(1)
+            .Step(HideBossResult);
+        if (Main.HasMap)
+        {
+            change
+                .Step(() => Main.OnOffCanvas_7(false))
+                .Step(Main.MapAreaChange)
+                .Wait(3.5f)
+                .Step(() => Main.OnOffCanvas_7(true))
+                .Then(imgAreaChangeFade.Fade(1, 0.5f))
+                .Wait(1);
+        }
+        change
+            .Step(() => imgAreaChangeFade.Alpha = 1)
             .Step(() => imgAreaChangeClose.SetActive(true))
             .Then(imgAreaChangeFade.Fade(0, 0.5f))
             .Step(SfxManager.Instance.AreaChangeSFXStart)
