@@ -36,14 +36,16 @@ public partial class BattleUIManager
         imgAreaChangeClose.SetActive(false);
         Show(false, imgAreaChangeOpen);
         imgAreaChangeCat.Rect!.AnchoredPosition = catHides;
+        change.Step(HideGauges).Then(imgStageFade.Fade(1, 0.4f)).Step(HideBossResult);
+        if (Main.HasMap)
+        {
+            change
+                .Step(() => Main.OnOffCanvas_7(false))
+                .Step(Main.MapAreaChange)
+                .Wait(3.5f)
+                .Step(() => Main.OnOffCanvas_7(true));
+        }
         change
-            .Step(HideGauges)
-            .Then(imgStageFade.Fade(1, 0.4f))
-            .Step(HideBossResult)
-            .Step(() => Main.OnOffCanvas_7(false))
-            .Step(Main.MapAreaChange)
-            .Wait(3.5f)
-            .Step(() => Main.OnOffCanvas_7(true))
             .Then(imgAreaChangeFade.Fade(1, 0.5f))
             .Wait(1)
             .Step(() => imgAreaChangeClose.SetActive(true))

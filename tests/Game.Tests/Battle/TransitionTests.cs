@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace SpiltInk.Tests;
 
 public sealed class TransitionTests : TimelineTest
@@ -29,16 +31,20 @@ public sealed class TransitionTests : TimelineTest
         Assert.Equal(steps, StepsIn(0.3f));
     }
 
-    [Fact]
-    public void The_first_arrival_in_an_area_is_shown_once()
+    [Theory]
+    [InlineData(true, 9.1f)]
+    [InlineData(false, 5.6f)]
+    public void The_first_arrival_in_an_area_is_shown_once(bool hasMap, float seconds)
     {
+        var map = typeof(MainUIManager).GetField("goMapMainUI", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        map.SetValue(Main, hasMap ? new SceneObject("map") : null);
         DataHandler.GoToStage(1, 20, 1, 19);
         Screen.Init();
         Pass(1);
         for (var i = 0; i < 2; i++)
         {
             Battle.StageChange();
-            Assert.Equal(i == 0 ? 9.1f : 1.4f, TimeUntil(() => BattleHandler.IsOnRoad), 0.05f);
+            Assert.Equal(i == 0 ? seconds : 1.4f, TimeUntil(() => BattleHandler.IsOnRoad), 0.05f);
             DataHandler.GoToStage(1, 20, 1, 20);
         }
     }
