@@ -46,8 +46,21 @@ public partial class BattleUIManager
                 .Step(() => Main.OnOffCanvas_7(true));
         }
         change
-            .Then(imgAreaChangeFade.Fade(1, 0.5f))
-            .Wait(1)
+            .Step(HideGauges)
+            .Then(imgStageFade.Fade(1, 0.4f))
+            .Step(HideBossResult);
+        if (Main.HasMap)
+        {
+            change
+                .Step(() => Main.OnOffCanvas_7(false))
+                .Step(Main.MapAreaChange)
+                .Wait(3.5f)
+                .Step(() => Main.OnOffCanvas_7(true))
+                .Then(imgAreaChangeFade.Fade(1, 0.5f))
+                .Wait(1);
+        }
+        change
+            .Step(() => imgAreaChangeFade.Alpha = 1)
             .Step(() => imgAreaChangeClose.SetActive(true))
             .Then(imgAreaChangeFade.Fade(0, 0.5f))
             .Step(SfxManager.Instance.AreaChangeSFXStart)
