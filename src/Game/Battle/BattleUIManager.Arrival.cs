@@ -36,15 +36,6 @@ public partial class BattleUIManager
         imgAreaChangeClose.SetActive(false);
         Show(false, imgAreaChangeOpen);
         imgAreaChangeCat.Rect!.AnchoredPosition = catHides;
-        change.Step(HideGauges).Then(imgStageFade.Fade(1, 0.4f)).Step(HideBossResult);
-        if (Main.HasMap)
-        {
-            change
-                .Step(() => Main.OnOffCanvas_7(false))
-                .Step(Main.MapAreaChange)
-                .Wait(3.5f)
-                .Step(() => Main.OnOffCanvas_7(true));
-        }
         change
             .Step(HideGauges)
             .Then(imgStageFade.Fade(1, 0.4f))

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace SpiltInk.Tests;
 
 public sealed class TransitionTests : TimelineTest
@@ -31,13 +29,9 @@ public sealed class TransitionTests : TimelineTest
         Assert.Equal(steps, StepsIn(0.3f));
     }
 
-    [Theory]
-    [InlineData(true, 9.1f)]
-    [InlineData(false, 5.6f)]
-    public void The_first_arrival_in_an_area_is_shown_once(bool hasMap, float seconds)
+    [Fact]
+    public void The_first_arrival_in_an_area_is_shown_once()
     {
-        var map = typeof(MainUIManager).GetField("goMapMainUI", BindingFlags.Instance | BindingFlags.NonPublic)!;
-        map.SetValue(Main, hasMap ? new SceneObject("map") : null);
         DataHandler.GoToStage(1, 20, 1, 19);
         Screen.Init();
         Pass(1);
