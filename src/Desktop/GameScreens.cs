@@ -1,3 +1,4 @@
+using Inkwell;
 using XemDataFormat;
 
 namespace SpiltInk.Desktop;
@@ -52,10 +53,11 @@ static partial class GameScreens
         new("terms", Ground.FarRoad, 0.6f, () => PageBox.Open("service_terms", "service_terms_text")),
         new("storm-begins", Ground.FarRoad, 0.7f, StartStorm),
         new("storm", Ground.FarRoad, 3.5f, StartStorm),
+        new("last-stage", Ground.FarRoad, 1.5f, ReachLastStage),
         new("area-boss-card", Ground.FarRoad, 2, ChallengeAreaBoss),
         new("area-boss-battle", Ground.FarRoad, 10, ChallengeAreaBoss),
         new("area-boss-won", Ground.FarRoad, 1.6f, WinAreaBoss),
-        new("area-arrival", Ground.FarRoad, 7.6f, ArriveInArea),
+        new("area-arrival", Ground.FarRoad, 3, ArriveInArea),
 
         .. Dungeon("tower", BattleType.Tower, () => CreatureHandler.SetTowerMonsterPool(30), () => Battle.TowerStageChange(), isWon => Screen.SetTowerResultUISet(isWon)),
         .. Dungeon("gold", BattleType.GoldDg, () => CreatureHandler.SetGoldDgMonsterPool(6, true), () => Battle.GoldDgStageChange(6), isWon => Screen.SetGoldDgResultUISet(isWon, false)),
@@ -68,8 +70,10 @@ static partial class GameScreens
         new("duel-ready", Ground.FarRoad, 6, StartDuel),
         new("duel", Ground.FarRoad, 9, StartDuel),
 
-        .. from name in (string[])["kit", "boxes", "gallery-road", "gallery-fight", "gallery-monsters", "gallery-tusks", "gallery-bosses", "gallery-friends", "gallery-costumes", "gallery-gear", "gallery-pictures", "gallery-places", "gallery-story"]
-           select new GameScreen(name, Ground.Alone, 2.2f),
+        new("kit", Ground.Alone, 2.2f),
+        new("boxes", Ground.Alone, 2.2f),
+        .. from file in Directory.GetFiles(Path.Combine(Tools.FindRoot(), "content", "scenes"), "gallery-*.xml").Order()
+           select new GameScreen(Path.GetFileNameWithoutExtension(file), Ground.Alone, 2.2f),
     ];
 
     public static GameScreen? Find(string name) => All.FirstOrDefault(screen => screen.Name == name);

@@ -16,22 +16,30 @@ sealed class Tour : Component
     const float StartTime = 2;
     const float RoadTime = 2.5f;
 
+    static int pictures;
+
     /// <summary>Takes a picture of every screen into the folder, then ends the game.</summary>
     public static void Start(string folder) =>
-        Begin(tour => tour.Pass(GameScreens.All.Select(screen => (screen, (string?)Path.Combine(folder, $"{screen.Name}.png")))));
+        Begin(Pass(GameScreens.All.Select(screen => (screen, (string?)Path.Combine(folder, $"{screen.Name}.png")))));
 
     /// <summary>Opens one screen; with a file the game ends with its picture, else the player may go on from there.</summary>
-    public static void Start(GameScreen screen, string? file) => Begin(tour => tour.Pass([(screen, file)]));
+    public static void Start(GameScreen screen, string? file) => Begin(Pass([(screen, file)]));
 
-    static void Begin(Func<Tour, IEnumerator> way)
+    /// <summary>Says what there is to look at; false when anything went wrong on the way.</summary>
+    public static bool Report()
+    {
+        Console.WriteLine($"{pictures} pictures, errors {Log.Errors}");
+        return pictures > 0 && Log.Errors == 0;
+    }
+
+    static void Begin(IEnumerator way)
     {
         var thing = new SceneObject(nameof(Tour));
         Scenes.Keep(thing);
-        var tour = thing.Add<Tour>();
-        tour.StartRoutine(way(tour));
+        thing.Add<Tour>().StartRoutine(way);
     }
 
-    IEnumerator Pass(IEnumerable<(GameScreen Screen, string? File)> stops)
+    static IEnumerator Pass(IEnumerable<(GameScreen Screen, string? File)> stops)
     {
         WindowHost.Haste = Haste;
         foreach (var (screen, file) in stops)
@@ -47,11 +55,12 @@ sealed class Tour : Component
             var isTaken = false;
             WindowHost.Screenshot(file, done: () => isTaken = true);
             yield return new WaitUntil(() => isTaken);
+            pictures++;
         }
         Engine.Quit();
     }
 
-    IEnumerator Prepare(GameScreen screen)
+    static IEnumerator Prepare(GameScreen screen)
     {
         switch (screen.Ground)
         {
@@ -100,6 +109,9 @@ sealed class Tour : Component
         EffectFactory.ResetAll();
         UIPoolFactory.ResetAll();
         CoverCamera.CoverReset();
+
+        // With the same dice each time, two tours show the same but for what has changed between them.
+        Time.Random = new Random(1);
         yield return Scenes.Load(scene);
         yield return null;
     }

@@ -105,7 +105,7 @@ public sealed partial class GameServer : IAsyncDisposable
             salt = Settings.Secret(work, "sign-in salt");
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
-        web.Run(new RequestHandler(this, new GameApi(new SignInKeys(salt))).Handle);
+        web.Run(new RequestHandler(this, new GameApi(new SignInKeys(salt, Options.Clock))).Handle);
         web.StartAsync().GetAwaiter().GetResult();
     }
 

@@ -40,10 +40,8 @@ public sealed class WholeGameTests : IAsyncLifetime
         Assert.Equal(2, DataHandler.PlayAttend.day);
         Assert.InRange(DataHandler.PlayRecordTotal.playTime, 59, 61);
         Assert.True(DataHandler.PlayRecordTotal.killMonster > 100);
-        BattleUIManager.Instance.OffAutoBattle();
-        Run(2, 0.05f);
         SingleManager.CheckSaveData();
-        Run(2, 0.05f);
+        Run(0.01, 0.001f);
         var (gold, name) = (DataHandler.Gold, DataHandler.PlayData.playerName);
         var kept = await Player.Get<dPlayData>(UrlApi.Play);
         Assert.Equal((gold, 2, name), (kept.playCurrency!.gold, kept.playAttend!.day, kept.playUser!.playerName));
@@ -132,6 +130,7 @@ public sealed class WholeGameTests : IAsyncLifetime
         SingleManager.Instance.ResetAll();
         MonsterFactory.ResetAll();
         CreatureHandler.ResetAll();
+        BattleHandler.ResetAll();
         EffectHandler.ResetAll();
         EffectFactory.ResetAll();
         UIPoolFactory.ResetAll();

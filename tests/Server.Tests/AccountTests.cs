@@ -1,3 +1,4 @@
+using SpiltInk.Server;
 using XemDataFormat;
 
 namespace Server.Tests;
@@ -38,6 +39,21 @@ public class AccountTests
         }
 
         Assert.Equal((PlatformCode.WrongSecret, PlatformCode.TooManyTries), (codes[0], codes[^1]));
+    }
+
+    [Fact]
+    public void TriesWithManyNamesDontFreeOne()
+    {
+        var now = DateTime.UnixEpoch;
+        var tries = new TryRates(() => new RequestRate(() => now, perSecond: 0.2, atOnce: 1));
+
+        Assert.True(tries.Take("ann"));
+        Assert.All(Enumerable.Range(0, 30_000), i => Assert.True(tries.Take($"{i}")));
+        Assert.False(tries.Take("ann"));
+        now = now.AddSeconds(5);
+        Assert.All(Enumerable.Range(0, 30_000), i => Assert.True(tries.Take($"new {i}")));
+        Assert.True(tries.Take("ann"));
+        Assert.False(tries.Take("ann"));
     }
 
     [Fact]

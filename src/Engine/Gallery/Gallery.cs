@@ -10,7 +10,7 @@ public sealed class Gallery : Component, IListSource
     /// <summary>One line in each language that the letters must cover.</summary>
     static readonly string[] Lines =
     [
-        "English: ready!", "Deutsch: größer", "Français: déjà", "Português: ação", "Русский: вперёд",
+        "English: ready!", "Deutsch: größer", "Français: déjà", "Español: ¡listo!", "Русский: вперёд",
         "한국어: 준비 완료", "日本語: 準備できた", "简体中文: 准备好了", "繁體中文: 準備好了",
     ];
 

@@ -41,11 +41,12 @@ public static class MonsterFactory
         {
             pool.ResetPool();
         }
-
         foreach (var stand in Stands)
         {
             stand.Reset();
         }
+        monsterPicture?.Release();
+        monsterPicture = null;
     }
 
     public static void SetStageMonsterPool(string path)

@@ -39,6 +39,12 @@ public partial class BattleHandler
 
     public void PlayWholeBgReset() => trfBG.LocalPosition = backgroundRest;
 
+    protected override void Destroyed()
+    {
+        obj?.Release();
+        loading?.Release();
+    }
+
     void CheckWholeBackgroundXPos()
     {
         if (trfBG.LocalPosition.X <= -BeltWrap)

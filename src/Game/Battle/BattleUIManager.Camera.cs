@@ -47,6 +47,8 @@ public partial class BattleUIManager
         velmosaSkinFeverPicture = null;
     }
 
+    protected override void Destroyed() => SetOffFeverFade();
+
     public void FlashFade()
     {
         imgFlashFade.Object.SetActive(true);

@@ -1,6 +1,6 @@
 namespace SpiltInk;
 
-/// <summary>Another name for diamonds: checked here, then free at the server, then paid and stored there.</summary>
+/// <summary>Another name, for diamonds.</summary>
 public partial class SettingManager
 {
     /// <summary>Seconds that a refusal for want of diamonds stays.</summary>
@@ -16,36 +16,23 @@ public partial class SettingManager
     [Scene] readonly Text txtNameHelp2 = null!;
     [Scene] readonly Text txtNameChange = null!;
 
-    /// <summary>A request is under way.</summary>
-    bool bChecking;
-
-    /// <summary>The name in the field is free.</summary>
-    bool bNameChecked;
+    NameEntry Entry => field ??= new NameEntry(inputName, txtNameHelp1, SetNameButtons, OpenPlayerName);
 
     public void OpenPlayerName()
     {
         SfxManager.Instance.BtnAllSFXStart();
         goPnName.SetActive(true);
-        inputName.SetWithoutEvent("");
-        SetChecked(false, mayCheck: false);
-        txtNameHelp1.Value = LocalizationText.GetText("namemsg_input");
-        txtNameHelp2.Value = IntroUIManager.NameRule();
+        Entry.Clear();
+        txtNameHelp2.Value = NameEntry.Rule();
         txtNameChange.Value = $"{DataHandler.Const.playerNamePrice}";
     }
 
-    public void PlayerNameEntered()
-    {
-        txtNameHelp1.Value = LocalizationText.GetText("namemsg_check");
-        SetChecked(false, mayCheck: true);
-    }
+    public void PlayerNameEntered() => Entry.Typed();
 
     public void CheckPlayerName()
     {
-        if (!bChecking)
-        {
-            SfxManager.Instance.BtnAllSFXStart();
-            SendName<jBody>(UrlApi.NameCheck, ActionNameCheck);
-        }
+        SfxManager.Instance.BtnAllSFXStart();
+        Entry.Check();
     }
 
     public void CheckChangeNamePopup()
@@ -62,7 +49,7 @@ public partial class SettingManager
 
     public void ClosePlayerName()
     {
-        if (!bChecking)
+        if (!Entry.bChecking)
         {
             Turn(goPnName, false);
         }
@@ -70,7 +57,7 @@ public partial class SettingManager
 
     void ChangePlayerName()
     {
-        if (bChecking || !bNameChecked)
+        if (!Entry.bNameChecked)
         {
             return;
         }
@@ -79,60 +66,19 @@ public partial class SettingManager
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_nogood"), time: NoGoodsTime);
             return;
         }
-        SendName<cPlayGoods>(UrlApi.NameSave, ActionNameChange);
+        Entry.Save<cPlayGoods>(ActionNameChange);
     }
 
-    void SendName<TReply>(string path, Action<TReply, pNameData> done)
-        where TReply : class, new()
+    void ActionNameChange(cPlayGoods reply, string name)
     {
-        if (IntroUIManager.FaultOf(inputName.Value) is { } fault)
-        {
-            txtNameHelp1.Value = LocalizationText.GetText(fault);
-            return;
-        }
-        bChecking = true;
-        SvConnectManager.Instance.RequestSvPost(
-            true, 0, UrlApi.GetUrl(path), done, ActionNameFail, new pNameData(inputName.Value), bdatasave: false, blogin: true);
-    }
-
-    void ActionNameCheck(jBody reply, pNameData sent)
-    {
-        bChecking = false;
-        if (sent.playerName == inputName.Value)
-        {
-            txtNameHelp1.Value = LocalizationText.GetText("namemsg_avail");
-            SetChecked(true, mayCheck: false);
-        }
-    }
-
-    void ActionNameChange(cPlayGoods reply, pNameData sent)
-    {
-        bChecking = false;
         DataHandler.SetGoods(reply, true);
-        DataHandler.PlayData.playerName = sent.playerName;
+        DataHandler.PlayData.playerName = name;
         goPnName.SetActive(false);
         ShowName();
         ChatManager.Present?.UpdateNickname();
     }
 
-    void ActionNameFail(SvError error, pNameData sent)
-    {
-        bChecking = false;
-        if (IntroUIManager.FaultOf(error) is { } fault)
-        {
-            txtNameHelp1.Value = LocalizationText.GetText(fault);
-        }
-        else
-        {
-            OpenPlayerName();
-        }
-    }
-
-    void SetChecked(bool isChecked, bool mayCheck)
-    {
-        bNameChecked = isChecked;
-        (btnNameCheck.Interactable, btnNameChange.Interactable) = (mayCheck, isChecked);
-    }
+    void SetNameButtons() => (btnNameCheck.Interactable, btnNameChange.Interactable) = (Entry.IsNew, Entry.bNameChecked);
 
     void ShowName() => txtUserNickName.Value = txtMainPlayerName.Value = DataHandler.PlayData.playerName;
 }

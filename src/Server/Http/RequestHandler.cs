@@ -8,7 +8,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
     /// <summary>Seconds' worth of requests that may come at once.</summary>
     private const double Burst = 5;
 
-    private readonly Sessions sessions = new(() => new RequestRate(server.Options.RequestsPerSecond, server.Options.RequestsPerSecond * Burst));
+    private readonly Sessions sessions = new(() => new RequestRate(server.Options.Clock, server.Options.RequestsPerSecond, server.Options.RequestsPerSecond * Burst));
 
     public async Task Handle(HttpContext http)
     {

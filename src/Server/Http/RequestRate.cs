@@ -1,18 +1,18 @@
 namespace SpiltInk.Server;
 
 /// <summary>Lets through so many requests a second on average, and some more at once after a rest.</summary>
-internal sealed class RequestRate(double perSecond, double atOnce)
+internal sealed class RequestRate(Func<DateTime> clock, double perSecond, double atOnce)
 {
     private readonly Lock guard = new();
     private double taken;
-    private long last = Environment.TickCount64;
+    private DateTime last = clock();
 
     public bool Take()
     {
         lock (guard)
         {
-            var now = Environment.TickCount64;
-            taken = Math.Max(0, taken - (now - last) / 1000.0 * perSecond);
+            var now = clock();
+            taken = Math.Max(0, taken - Math.Max(0, (now - last).TotalSeconds) * perSecond);
             last = now;
             if (taken + 1 > atOnce)
             {
@@ -21,6 +21,18 @@ internal sealed class RequestRate(double perSecond, double atOnce)
 
             taken++;
             return true;
+        }
+    }
+
+    /// <summary>True when all that was taken has come back: a new one would be no different.</summary>
+    public bool IsRested
+    {
+        get
+        {
+            lock (guard)
+            {
+                return taken <= (clock() - last).TotalSeconds * perSecond;
+            }
         }
     }
 }

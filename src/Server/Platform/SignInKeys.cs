@@ -7,7 +7,7 @@ namespace SpiltInk.Server;
 internal sealed record SignInKey(SignInKind Kind, string Name, byte[] Key);
 
 /// <summary>Makes the keys of sign-ins. That takes time on purpose, so it happens before the request's transaction.</summary>
-internal sealed class SignInKeys(byte[] salt)
+internal sealed class SignInKeys(byte[] salt, Func<DateTime> clock)
 {
     /// <summary>Typed secrets must be slow to try out; those that a device draws are too long for that anyway.</summary>
     private const int RoundsForTyped = 200_000;
@@ -16,7 +16,7 @@ internal sealed class SignInKeys(byte[] salt)
     private const int LeastDrawn = 16;
 
     /// <summary>After ten tries at once, a name can be tried every five seconds.</summary>
-    private readonly Sessions tries = new(() => new RequestRate(perSecond: 0.2, atOnce: 10));
+    private readonly TryRates tries = new(() => new RequestRate(clock, perSecond: 0.2, atOnce: 10));
 
     public SignInKey Make(SignIn signIn)
     {
@@ -25,7 +25,7 @@ internal sealed class SignInKeys(byte[] salt)
         Refusal.Unless(name.Length is > 0 and <= MostCharacters && signIn.secret.Length is > 0 and <= MostCharacters, "name or secret missing or too long");
         Refusal.Unless(signIn.kind != SignInKind.Guest || signIn.secret.Length >= LeastDrawn, "a device draws longer secrets");
         var place = $"{signIn.kind} {name}";
-        Refusal.Unless(tries.Of(place).Rate.Take(), (eErrorCode)PlatformCode.TooManyTries, "too many tries");
+        Refusal.Unless(tries.Take(place), (eErrorCode)PlatformCode.TooManyTries, "too many tries");
         var rounds = signIn.kind == SignInKind.Guest ? 1 : RoundsForTyped;
         var key = Rfc2898DeriveBytes.Pbkdf2(signIn.secret, HMACSHA256.HashData(salt, Encoding.UTF8.GetBytes(place)), rounds, HashAlgorithmName.SHA256, KeyBytes);
         return new SignInKey(signIn.kind, name, key);

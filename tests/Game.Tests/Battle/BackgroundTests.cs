@@ -3,6 +3,7 @@ namespace SpiltInk.Tests;
 public sealed class BackgroundTests : BattleTest
 {
     private readonly List<string> loads = [];
+    private readonly List<Sprite> pictures = [];
 
     public BackgroundTests()
     {
@@ -10,7 +11,12 @@ public sealed class BackgroundTests : BattleTest
         Assets.Provide(address =>
         {
             loads.Add(address);
-            return address == "BG/3" ? null : new BackgroundSTO { mid = Picture(address) };
+            if (address == "BG/3")
+            {
+                return null;
+            }
+            pictures.Add(Picture(address));
+            return new BackgroundSTO { mid = pictures[^1] };
         });
     }
 
@@ -40,6 +46,17 @@ public sealed class BackgroundTests : BattleTest
         Battle.ChangeBackground(2);
         Engine.Step(0.02f);
         Assert.Equal("BG/2", Shown);
+    }
+
+    [Fact]
+    public void The_end_of_the_scene_gives_the_background_back()
+    {
+        Battle.ChangeBackground(1);
+        Engine.Step(0.02f);
+        Battle.ChangeBackground(2);
+        Scenes.StartEmpty();
+        Engine.Step(0.02f);
+        Assert.Equal([0, 0], pictures.Select(picture => picture.Page.Holds));
     }
 
     [Fact]

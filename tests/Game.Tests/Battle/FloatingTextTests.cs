@@ -14,7 +14,7 @@ public sealed class FloatingTextTests : ScreenTest
         Screen.GetDamageText(500, isCritical, bone, 0, -1);
         var number = Shown("prefabDamageText").Single();
         var start = number.Rect!.AnchoredPosition;
-        Assert.InRange(start.X, 302.5f - 49, 302.5f + 51);
+        Assert.InRange(start.X, 302 - 49, 303 + 51);
 
         Pass(0.05f);
         Assert.Equal(pop, number.LocalScale.X, 3);

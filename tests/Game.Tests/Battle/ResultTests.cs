@@ -168,6 +168,26 @@ public sealed class ResultTests : TimelineTest
         }
     }
 
+    [Theory]
+    [InlineData(BattleType.Tower)]
+    [InlineData(BattleType.GoldDg)]
+    [InlineData(BattleType.DiaDg)]
+    [InlineData(BattleType.EquipDg)]
+    [InlineData(BattleType.SoulDg)]
+    [InlineData(BattleType.ProteinDg)]
+    [InlineData(BattleType.RelicDg)]
+    [InlineData(BattleType.ThemeDg)]
+    [InlineData(BattleType.PVP)]
+    public void Every_battle_that_runs_out_of_time_leads_back_to_the_road(BattleType mode)
+    {
+        Fight(mode);
+        BattleHandler.SetBattleTime(0.01f, false);
+        BattleHandler.ControlBattleTime();
+        Pass(8);
+        Assert.True(BattleHandler.IsOnRoad && !Battle.onChangeStage && !CoverCamera.IsCoverOn());
+        Assert.False(Part<SceneObject>("skipScreen").ActiveSelf);
+    }
+
     private static void Fight(BattleType mode)
     {
         SetMode(mode);

@@ -38,6 +38,14 @@ public sealed class SoakTests : HubTest
         TutorialManager.Instance.nowTutoGrade = DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
     }
 
+    /// <summary>What other modes, transitions and results show, and the quiet road doesn't.</summary>
+    private static readonly string[] Overlays =
+    [
+        "skipScreen", "imgStageFade", "imgAreaChangeFade", "imgAreaChangeOpen", "goBossStagePanel", "goBossStage", "goBossRetire", "imgBossStageSuccessBg",
+        "groupBossFail", "groupEpicSuccess", "groupBossSuccess", "goBossSuccessEffect", "goDgStart", "goDgResult", "goDgSuccessEffect", "btnDgExit",
+        "groupProteinDg", "groupThemeDg", "goPanelPvp", "goPnPvpWait", "imgTowerChallengePanel",
+    ];
+
     private static double Setting(string name, double usual) =>
         double.TryParse(Environment.GetEnvironmentVariable(name), CultureInfo.InvariantCulture, out var value) ? value : usual;
 
@@ -74,7 +82,8 @@ public sealed class SoakTests : HubTest
         Assert.Empty(faults);
         Assert.True(BattleHandler.IsOnRoad && !Battle.onChangeStage, $"{BattleHandler.type} {BattleHandler.TypeNow} {Battle.onChangeStage} {BattleHandler.fBattleTick} of {BattleHandler.fBattleTime}");
         Assert.False(CoverCamera.IsCoverOn());
-        Assert.False(Part<SceneObject>("skipScreen").ActiveSelf);
+        Assert.Equal("", string.Join(", ", Overlays.Where(IsShown)));
+        Assert.Equal((CreatureHandler.OstPos, Vector3.One, 7.14f), (CreatureHandler.ost!.trfCreature.Position, CreatureHandler.ost.trfCreature.LocalScale, Part<Camera>("mainCamera").HalfHeight));
         Assert.Equal(ownGold + DataHandler.PlayRecordTotal.stageGold, DataHandler.Gold);
 
         if (!Storage.Saves.Get(Global.SAVE_AutoBattle, false))
@@ -215,6 +224,8 @@ public sealed class SoakTests : HubTest
             faults.Add(line[13..]);
         }
     }
+
+    private static bool IsShown(string field) => (Part<object>(field) switch { Component part => part.Object, var thing => (SceneObject)thing }).ActiveInScene;
 
     private static T Part<T>(string field, object? owner = null) =>
         (T)(owner ?? Screen).GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.GetValue(owner ?? Screen)!;

@@ -38,6 +38,7 @@ public abstract class LinkTest : HubTest
         SingleManager.Instance.ResetAll();
         MonsterFactory.ResetAll();
         CreatureHandler.ResetAll();
+        BattleHandler.ResetAll();
         EffectHandler.ResetAll();
         EffectFactory.ResetAll();
         UIPoolFactory.ResetAll();

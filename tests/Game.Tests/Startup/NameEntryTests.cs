@@ -27,7 +27,7 @@ public sealed class NameEntryTests : IntroTest
     [InlineData("abcdefghij!", "namemsg_long")]
     [InlineData("abcdefghi😀", "namemsg_long")]
     [InlineData("a b", "namemsg_invalid")]
-    public void A_name_has_2_to_10_letters_or_digits(string name, string? fault) => Assert.Equal(fault, IntroUIManager.FaultOf(name));
+    public void A_name_has_2_to_10_letters_or_digits(string name, string? fault) => Assert.Equal(fault, NameEntry.FaultOf(name));
 
     [Fact]
     public void Only_a_checked_name_with_both_agreements_can_start_and_any_edit_asks_for_a_new_check()

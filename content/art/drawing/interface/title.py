@@ -1,45 +1,57 @@
-"""Draws the game's name and the marks of what can be bought. Letters are strokes: no font is needed."""
+"""Draws the game's name and the marks of what can be bought."""
+from ink.blot import splat
 from ink.sheet import sprite, write
 from ink.shapes import *
 from interface import icons  # noqa: F401
+from interface.letters import HANGUL, HANZI, KANA, LATIN
 
-STROKES = {  # on a field of 60 x 90
-    'S': 'M50 18C42 2 8 4 10 24C12 44 50 38 50 62C50 86 14 88 6 70', 'P': 'M12 86V8H30C60 8 60 50 30 50H12',
-    'I': 'M16 8V86', 'L': 'M12 8V84H46',
-    'T': 'M4 10H56M30 10V86', 'N': 'M12 86V8L48 84V8', 'K': 'M12 8V86M50 8L14 48L52 86',
+BLOT = '#3A2A7E'
+GOLDEN = ('#F08A2C', '#FFD34D')
+PALE = ('#C9BCEB', '#FFF6E0')
+
+NAMES = {  # the lines of each logo: text, alphabet, middle, top, size, colours
+    'logo': [('SPILT', LATIN, 322, 26, 1.45, GOLDEN), ('INK', LATIN, 322, 190, 1.2, PALE)],
+    'logo-ko': [('왈칵', HANGUL, 320, 18, 1.52, GOLDEN), ('잉크', HANGUL, 320, 206, 1.1, PALE)],
+    'logo-ja': [('こぼれ', KANA, 320, 34, 1.45, GOLDEN), ('インク', KANA, 320, 208, 1.05, PALE)],
+    'logo-cn': [('泼墨记', HANZI, 318, 56, 1.8, GOLDEN)],
+    'logo-tw': [('潑墨記', HANZI, 318, 56, 1.8, GOLDEN)],
 }
-WIDTHS = {'S': 80, 'P': 80, 'I': 50, 'L': 70, 'T': 78, 'N': 84, 'K': 80}
 
 
-def word(text, x, y, size, colours):
-    """Fat letters with an ink outline that drips."""
-    width = sum(WIDTHS[c] for c in text)*size
-    x -= width/2
+def word(text, alphabet, x, y, size, colours):
+    """Fat letters with an ink outline, the outer ones lower and tilted outwards."""
+    pen, edge = alphabet.pen, 22/size
+    x -= sum(alphabet.width(c) for c in text)*size/2
     back, front = [], []
     for i, c in enumerate(text):
         t = (i-(len(text)-1)/2)/len(text)
         place = f'translate({n(x)} {n(y+t*t*44*size)}) rotate({n(t*14)}) scale({size})'
-        d = STROKES[c]
-        back.append(f'<g transform="{place}">{line(d, INK, 42)}<g transform="translate(0 '
-            f'7)">{line(d, INK, 42)}</g></g>')
-        front.append(f'<g transform="{place}">{line(d, colours[0], 26)}<g transform="translate(0 '
-            f'-2)">{line(d, colours[1], 20)}</g><g transform="translate(-3 '
-            f'-6)">{line(d, "#FFFFFF", 4, .65)}</g></g>')
-        x += WIDTHS[c]*size
+        d = alphabet.strokes[c]
+        back.append(f'<g transform="{place}">{line(d, INK, pen+edge)}<g transform="translate(0 {n(10/size)})">'
+            f'{line(d, INK, pen+edge)}</g></g>')
+        front.append(f'<g transform="{place}">{line(d, colours[0], pen)}<g transform="translate(0 {n(-pen*.08)})">'
+            f'{line(d, colours[1], pen*.77)}</g><g transform="translate({n(-pen*.12)} {n(-pen*.23)})">'
+            f'{line(d, "#FFFFFF", pen*.15, .65)}</g></g>')
+        x += alphabet.width(c)*size
     return ''.join(back)+''.join(front)
 
 
-def logo():
-    blot = C(310, 170, 130)+E(170, 190, 110, 80)+E(460, 185, 110, 84)+C(60, 140, 26)+C(566, 120, 30)+C(540, 262,
-        20)+C(96, 264, 18)
-    drips = ''.join(f'M{x-13} 220V{y}a13 15 0 0 0 26 0V220z' for x,
-        y in ((150, 292), (210, 270), (330, 318), (430, 280), (490, 300)))
-    return (fill(blot, '#3A2A7E')+fill(drips, '#3A2A7E')+fill(E(200, 88, 60, 14), '#6A58C8', .7)
-        +word('SPILT', 322, 26, 1.45, ('#F08A2C', '#FFD34D')) + word('INK', 322, 190, 1.2, ('#C9BCEB', '#FFF6E0'))
-        +fill(STAR(520, 60, 30, 12, 4, 2), '#FFF6E0')+fill(STAR(96, 76, 20, 8, 4, 2), '#FFE08A'))
+def blot():
+    """The spilt ink behind the name."""
+    pool = splat(310, 166, 252, 116, [(-4, 20, 13), (17, 30, 10), (38, 34, 12), (55, 26, 9), (72, 34, 12), (92, 26, 10),
+        (110, 40, 13), (127, 28, 9), (143, 44, 12), (164, 28, 10), (184, 22, 14), (205, 22, 9), (228, 26, 12), (254, 16, 10),
+        (286, 18, 10), (312, 28, 12), (334, 20, 9)])
+    drops = C(16, 118, 9)+C(606, 122, 10)+C(34, 262, 8)+C(592, 250, 9)+C(574, 44, 7)+C(50, 48, 8)
+    return fill(pool+drops, BLOT)
+
+
+def logo(name):
+    return (blot()+''.join(word(*row) for row in NAMES[name])
+        +fill(STAR(520, 60, 30, 12, 4, 2), '#FFF6E0')+fill(STAR(92, 62, 20, 8, 4, 2), '#FFF6E0'))
 
 
 def draw():
-    write('interface/title', [sprite('logo', logo(), (620, 340)), sprite('can-go', icon('check', 48, 48, 96), (96, 96)),
+    write('interface/title', [*(sprite(name, logo(name), (620, 340)) for name in NAMES),
+        sprite('can-go', icon('check', 48, 48, 96), (96, 96)),
         sprite('cant-go', icon('lock', 48, 48, 96), (96, 96)),
         sprite('max-go', icon('star', 48, 48, 96), (96, 96)), ], SHARED | SYMS)

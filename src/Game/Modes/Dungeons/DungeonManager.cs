@@ -3,6 +3,8 @@ namespace SpiltInk;
 /// <summary>The tower and the dungeons: choice, tries, reports and skips.</summary>
 public class DungeonManager : Singleton<DungeonManager>
 {
+    static BattleUIManager? Screen => BattleUIManager.Present;
+
     public void Init()
     {
     }
@@ -89,33 +91,20 @@ public class DungeonManager : Singleton<DungeonManager>
     }
 
     /// <summary>The next ones report a run that has ended, once for each run, and show its result.</summary>
-    public virtual void FinishTower(bool bwin)
-    {
-    }
+    public virtual void FinishTower(bool bwin) => Screen?.SetTowerResultUISet(bwin);
 
-    public virtual void FinishGoldDg(bool bwin)
-    {
-    }
+    public virtual void FinishGoldDg(bool bwin) => Screen?.SetGoldDgResultUISet(bwin, false);
 
-    public virtual void FinishDiaDg(float fdec)
-    {
-    }
+    public virtual void FinishDiaDg(float fdec) => Screen?.SetDiaDgResultUISet((int)(fdec * dConst.RateMax), false);
 
-    public virtual void FinishEquipDg(int istagewin)
-    {
-    }
+    public virtual void FinishEquipDg(int istagewin) => Screen?.SetEquipDgResultUISet(istagewin, false);
 
-    public virtual void FinishSoulDg(bool bclear, int ileftcnt)
-    {
-    }
+    public virtual void FinishSoulDg(bool bclear, int ileftcnt) => Screen?.SetSoulDgResultUISet(false, bclear);
 
-    public virtual void FinishProteinDg(int diffindex, int irate, BigInteger sumvalue, BigInteger bestvalue)
-    {
-    }
+    public virtual void FinishProteinDg(int diffindex, int irate, BigInteger sumvalue, BigInteger bestvalue) =>
+        Screen?.SetProteinDgResultUISet(irate, false);
 
-    public virtual void FinishRelicDg(bool bwin, float fdec)
-    {
-    }
+    public virtual void FinishRelicDg(bool bwin, float fdec) => Screen?.SetRelicDgResultUISet((int)(fdec * dConst.RateMax), false);
 
     public int GetSelectedEquipDgLevel() => 1;
 

@@ -31,13 +31,10 @@ public class ThemeDgManager : Singleton<ThemeDgManager>
     {
     }
 
-    public virtual void FinishBattle(bool bwin)
-    {
-    }
+    public virtual void FinishBattle(bool bwin) => BattleUIManager.Present?.SetThemeDgResultUISet(bwin);
 
-    public void OpenResult()
-    {
-    }
+    /// <summary>As long as there is no result to be closed, the battle goes on at once.</summary>
+    public void OpenResult() => BattleHandler.Present?.ReturnStage();
 
     public void CloseResult()
     {
@@ -45,5 +42,9 @@ public class ThemeDgManager : Singleton<ThemeDgManager>
 
     public void BtnBattleExit()
     {
+        if (BattleHandler.type == BattleType.ThemeDg)
+        {
+            FinishBattle(false);
+        }
     }
 }

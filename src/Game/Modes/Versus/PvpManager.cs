@@ -42,13 +42,11 @@ public class PvpManager : Singleton<PvpManager>
     }
 
     /// <summary>Reports a duel that has ended and shows its result; the share is the player's, in percent.</summary>
-    public virtual void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
-    {
-    }
+    public virtual void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate) =>
+        BattleUIManager.Present?.SetPvpResultUISet(result);
 
-    public virtual void OpenPvpResult()
-    {
-    }
+    /// <summary>A duel without a result to be shown still ends on the road.</summary>
+    public virtual void OpenPvpResult() => BattleHandler.Present?.ReturnStage();
 
     public void CloseResult()
     {

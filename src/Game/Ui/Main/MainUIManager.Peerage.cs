@@ -82,6 +82,14 @@ public partial class MainUIManager
         OnAllGoodsPanel();
     }
 
+    protected override void Destroyed()
+    {
+        foreach (var picture in (ReadOnlySpan<LoadedPicture>)[mainPicture, pagePicture, nextPicture, newRankPicture])
+        {
+            picture.Release();
+        }
+    }
+
     static string? PictureOf(dPeerage? rank) => rank == null ? null : $"PeeragePicture[{rank.path}]";
 
     /// <summary>Experience within the player's rank; at the last one the bar is full.</summary>

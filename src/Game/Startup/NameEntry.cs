@@ -1,0 +1,102 @@
+namespace SpiltInk;
+
+/// <summary>The name that a player writes: checked here, then free at the server, then stored there.</summary>
+/// <param name="field">Where it is written.</param>
+/// <param name="help">Says what is wrong with it, or that it can be had.</param>
+/// <param name="changed">Lets the buttons follow.</param>
+/// <param name="startOver">Called when a request fails for a reason that isn't the name's.</param>
+public sealed class NameEntry(InputField field, Text help, Action changed, Action startOver)
+{
+    /// <summary>A request is under way.</summary>
+    public bool bChecking { get; private set; }
+
+    /// <summary>The name in the field is free.</summary>
+    public bool bNameChecked { get; private set; }
+
+    /// <summary>The name in the field was never asked for.</summary>
+    public bool IsNew { get; private set; }
+
+    /// <summary>Tells how long a name may be.</summary>
+    public static string Rule() => FormatString.Text("setname_con2", NameRules.MinLength, NameRules.MaxLength);
+
+    /// <summary>The text that says why a name can't be had; none for a good one.</summary>
+    public static string? FaultOf(string name) => name switch
+    {
+        "" => "namemsg_input",
+        { Length: < NameRules.MinLength } => "namemsg_short",
+        { Length: > NameRules.MaxLength } => "namemsg_long",
+        _ when !Global.IsAvailName(name) => "namemsg_invalid",
+        _ when BanWordFilter.ContainBanWord(name) => "namemsg_banword",
+        _ => null,
+    };
+
+    public void Clear()
+    {
+        field.SetWithoutEvent("");
+        Set("namemsg_input", isFree: false, isNew: false);
+    }
+
+    public void Typed() => Set("namemsg_check", isFree: false, isNew: true);
+
+    /// <summary>Asks the server whether the name is free.</summary>
+    public void Check() => Send<jBody>(UrlApi.NameCheck, (_, name) =>
+    {
+        // Whoever typed on while the answer was on its way has another name now.
+        if (name == field.Value)
+        {
+            Set("namemsg_avail", isFree: true, isNew: false);
+        }
+    });
+
+    /// <summary>Has the server store the name.</summary>
+    public void Save<TReply>(Action<TReply, string> done)
+        where TReply : class, new() => Send(UrlApi.NameSave, done);
+
+    void Send<TReply>(string path, Action<TReply, string> done)
+        where TReply : class, new()
+    {
+        if (bChecking)
+        {
+            return;
+        }
+        if (FaultOf(field.Value) is { } fault)
+        {
+            help.Value = LocalizationText.GetText(fault);
+            return;
+        }
+        bChecking = true;
+        SvConnectManager.Instance.RequestSvPost<TReply, pNameData>(true, 0, UrlApi.GetUrl(path), Succeed, Fail, new pNameData(field.Value), bdatasave: false, blogin: true);
+
+        void Succeed(TReply reply, pNameData sent)
+        {
+            bChecking = false;
+            done(reply, sent.playerName);
+        }
+    }
+
+    void Fail(SvError error, pNameData sent)
+    {
+        bChecking = false;
+        var fault = error.code switch
+        {
+            eErrorCode.DUPLICATED_NAME or eErrorCode.DUPLICATED_NAME_UPDATE => "namemsg_duplicate",
+            eErrorCode.FORBIDDEN_NAME => "namemsg_invalid",
+            _ => null,
+        };
+        if (fault == null)
+        {
+            startOver();
+        }
+        else
+        {
+            help.Value = LocalizationText.GetText(fault);
+        }
+    }
+
+    void Set(string message, bool isFree, bool isNew)
+    {
+        help.Value = LocalizationText.GetText(message);
+        (bNameChecked, IsNew) = (isFree, isNew);
+        changed();
+    }
+}
