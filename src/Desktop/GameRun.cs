@@ -16,6 +16,7 @@ sealed class GameRun(GameOptions options, string root)
     public async Task<int> Play()
     {
         Storage.Open(data);
+        using var claim = Claim(data);
         if (options.Language is { } language)
         {
             Storage.Saves.Set(Global.SAVE_Language, language);
@@ -58,6 +59,19 @@ sealed class GameRun(GameOptions options, string root)
             Directory.Delete(data, recursive: true);
         }
         return isGood ? 0 : 1;
+    }
+
+    /// <summary>Keeps other runs out of a folder: each would write over what the other one saved.</summary>
+    internal static IDisposable Claim(string folder)
+    {
+        try
+        {
+            return new FileStream(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            throw new IOException($"another game is running with the data in {folder}");
+        }
     }
 
     /// <summary>Time passes with the frames, for the game and its server, and each frame waits for the replies under way.</summary>

@@ -97,6 +97,12 @@ static partial class GameScreens
         Battle.StartFeverMode();
     }
 
+    static void ReachLastStage()
+    {
+        StandAt(DataHandler.Const.maxStage);
+        Battle.ReturnStage();
+    }
+
     static void ChallengeAreaBoss()
     {
         StandAt(DataHandler.Const.maxStage);

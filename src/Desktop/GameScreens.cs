@@ -53,10 +53,11 @@ static partial class GameScreens
         new("terms", Ground.FarRoad, 0.6f, () => PageBox.Open("service_terms", "service_terms_text")),
         new("storm-begins", Ground.FarRoad, 0.7f, StartStorm),
         new("storm", Ground.FarRoad, 3.5f, StartStorm),
+        new("last-stage", Ground.FarRoad, 1.5f, ReachLastStage),
         new("area-boss-card", Ground.FarRoad, 2, ChallengeAreaBoss),
         new("area-boss-battle", Ground.FarRoad, 10, ChallengeAreaBoss),
         new("area-boss-won", Ground.FarRoad, 1.6f, WinAreaBoss),
-        new("area-arrival", Ground.FarRoad, 7.6f, ArriveInArea),
+        new("area-arrival", Ground.FarRoad, 3, ArriveInArea),
 
         .. Dungeon("tower", BattleType.Tower, () => CreatureHandler.SetTowerMonsterPool(30), () => Battle.TowerStageChange(), isWon => Screen.SetTowerResultUISet(isWon)),
         .. Dungeon("gold", BattleType.GoldDg, () => CreatureHandler.SetGoldDgMonsterPool(6, true), () => Battle.GoldDgStageChange(6), isWon => Screen.SetGoldDgResultUISet(isWon, false)),

@@ -3,8 +3,6 @@ namespace SpiltInk;
 /// <summary>Events of purchases and videos.</summary>
 public static partial class AnalyticsMgr
 {
-    const string PreorderProduct = "qz_pre_registration";
-
     static readonly int[] AdMilestones = [5, 10, 15, 20, 30, 50];
 
     /// <summary>Names under which the services know the store's products, as they were given there.</summary>
@@ -59,7 +57,7 @@ public static partial class AnalyticsMgr
             return;
         }
         Log.Warning("Analytics - EventBuyProduct RETURN");
-        ToAttribution(productid == PreorderProduct ? "pre_registration_G" : "cash_qz_" + productid, With("use_name", productid));
+        ToAttribution(productid == PreorderMgr.Product ? "pre_registration_G" : "cash_qz_" + productid, With("use_name", productid));
     }
 
     public static void EventCompAds()

@@ -3,9 +3,6 @@ namespace SpiltInk;
 /// <summary>Purchases and coupons.</summary>
 public partial class SingleManager
 {
-    /// <summary>A gift for those who registered before the game was out: it is delivered like a purchase.</summary>
-    const string PreorderProduct = "qz_pre_registration";
-
     const int Cancelled = -99;
 
     readonly Dictionary<string, StoreProduct> dicPurchaseItem = [];
@@ -29,7 +26,7 @@ public partial class SingleManager
             signature = info.signature,
             json = info.json,
         };
-        var isPreorder = info.productId == PreorderProduct;
+        var isPreorder = info.productId == PreorderMgr.Product;
         if (!isPreorder)
         {
             AnalyticsMgr.EventUseCash(info.productId, $"{info.price}", info.currency, info.signature, info.json, info.orderId);

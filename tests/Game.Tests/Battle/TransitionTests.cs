@@ -35,10 +35,20 @@ public sealed class TransitionTests : TimelineTest
         DataHandler.GoToStage(1, 20, 1, 19);
         Screen.Init();
         Pass(1);
+        var book = Part<CanvasGroup>("imgAreaChangeOpen");
         for (var i = 0; i < 2; i++)
         {
+            // As every boss's battle does.
+            Main.AllOffCanvasEnable();
             Battle.StageChange();
-            Assert.Equal(i == 0 ? 9.1f : 1.4f, TimeUntil(() => BattleHandler.IsOnRoad), 0.05f);
+            var isSeen = false;
+            var seconds = TimeUntil(() =>
+            {
+                isSeen |= book.Alpha == 1 && book.Object.ActiveInScene;
+                return BattleHandler.IsOnRoad;
+            });
+            Assert.Equal(i == 0, isSeen);
+            Assert.Equal(i > 0 ? 1.4f : Main.HasMap ? 9.1f : 4.1f, seconds, 0.05f);
             DataHandler.GoToStage(1, 20, 1, 20);
         }
     }

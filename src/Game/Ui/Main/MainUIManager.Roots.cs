@@ -45,6 +45,8 @@ public partial class MainUIManager
     [Scene(Optional = true)] readonly SceneObject? PvpBattleUI = null;
     [Scene(Optional = true)] readonly SceneObject? PvpWaitUI = null;
 
+    public bool HasMap => goMapMainUI != null;
+
     public bool IsReinforceOpen() => IsOpen(goReinforceMainUI);
 
     public bool IsClothesOpen() => IsOpen(goClothesMainUI);
