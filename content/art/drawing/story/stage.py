@@ -124,7 +124,8 @@ def blots(*spots):
 
 def drop(x, y, s=1.0):
     """Ink that still falls."""
-    return (f'<g transform="translate({x} {y}) scale({s})">{fill("M0 -78C8 -40 38 -22 38 12A38 38 0 0 1 -38 12C-38 -22 -8 -40 0 -78z", "#2E2060")}'
+    d = 'M0 -78C8 -40 38 -22 38 12A38 38 0 0 1 -38 12C-38 -22 -8 -40 0 -78z'
+    return (f'<g transform="translate({x} {y}) scale({s})">{fill(d, "#2E2060")}'
         f'{line("M-22 12C-22 0 -16 -10 -9 -18", "#8C7BE0", 8)}</g>')
 
 
