@@ -58,7 +58,7 @@ static partial class GameScreens
         new("area-boss-card", Ground.FarRoad, 2, ChallengeAreaBoss),
         new("area-boss-battle", Ground.FarRoad, 10, ChallengeAreaBoss),
         new("area-boss-won", Ground.FarRoad, 1.6f, WinAreaBoss),
-        new("area-arrival", Ground.FarRoad, 4.1f, ArriveInArea),
+        new("area-arrival", Ground.FarRoad, 3, ArriveInArea),
 
         .. Dungeon("tower", BattleType.Tower, () => CreatureHandler.SetTowerMonsterPool(30), () => Battle.TowerStageChange(), isWon => Screen.SetTowerResultUISet(isWon)),
         .. Dungeon("gold", BattleType.GoldDg, () => CreatureHandler.SetGoldDgMonsterPool(6, true), () => Battle.GoldDgStageChange(6), isWon => Screen.SetGoldDgResultUISet(isWon, false)),

@@ -16,7 +16,7 @@ sealed class HostGame : Game
     readonly GraphicsDeviceManager graphics;
     readonly WindowOptions options;
     readonly Action start;
-    readonly WindowMemory memory;
+    WindowMemory memory;
     readonly Stopwatch clock = Stopwatch.StartNew();
     WindowInput? input;
     bool hasIcon;
@@ -61,6 +61,7 @@ sealed class HostGame : Game
         }
         else
         {
+            memory = memory with { Width = Window.ClientBounds.Width, Height = Window.ClientBounds.Height };
             graphics.PreferredBackBufferWidth = GraphicsDevice.Adapter.CurrentDisplayMode.Width;
             graphics.PreferredBackBufferHeight = GraphicsDevice.Adapter.CurrentDisplayMode.Height;
         }

@@ -6,8 +6,9 @@ public partial class BattleUIManager
     const float CatPeeks = 210;
     static readonly Vector2 catHides = new(0, -100);
 
-    /// <summary>The closed book, the open one with its words, who looks out from behind it, and the dark before it.</summary>
-    [Scene] readonly SceneObject imgAreaChangeClose = null!;
+    /// <summary>What the book lies on, the closed book, the open one with its words, who looks out from behind it, and the dark before it.</summary>
+    [Scene] readonly Image imgAreaChangeGround = null!;
+    [Scene] readonly Image imgAreaChangeClose = null!;
     [Scene] readonly CanvasGroup imgAreaChangeOpen = null!;
     [Scene] readonly SceneObject imgAreaChangeCat = null!;
     [Scene] readonly Image imgAreaChangeFade = null!;
@@ -33,35 +34,44 @@ public partial class BattleUIManager
         txtAreaChangeSmall.Value = $"Stage {DataHandler.GetStage()}. {DataHandler.GetMonsterName(DataHandler.GetMonsterKey(false))}";
         imgAreaChangeOpen.Alpha = imgAreaChangeFade.Alpha = 0;
         Show(true, imgAreaChangeFade);
-        imgAreaChangeClose.SetActive(false);
-        Show(false, imgAreaChangeOpen);
+        imgAreaChangeGround.Alpha = 1;
+        Show(false, imgAreaChangeGround, imgAreaChangeClose, imgAreaChangeOpen);
         imgAreaChangeCat.Rect!.AnchoredPosition = catHides;
-        change.Step(HideGauges).Then(imgStageFade.Fade(1, 0.4f)).Step(HideBossResult);
+        change
+            .Step(HideGauges)
+            .Then(imgStageFade.Fade(1, 0.4f))
+            .Step(HideBossResult)
+            .Change(LoadNewPlace);
         if (Main.HasMap)
         {
             change
                 .Step(() => Main.OnOffCanvas_7(false))
                 .Step(Main.MapAreaChange)
                 .Wait(3.5f)
-                .Step(() => Main.OnOffCanvas_7(true));
+                .Step(() => Main.OnOffCanvas_7(true))
+                .Then(imgAreaChangeFade.Fade(1, 0.5f))
+                .Wait(1);
         }
         change
-            .Then(imgAreaChangeFade.Fade(1, 0.5f))
-            .Wait(1)
-            .Step(() => imgAreaChangeClose.SetActive(true))
+            .Step(() => imgAreaChangeFade.Alpha = 1)
+            .Step(() => Show(true, imgAreaChangeGround, imgAreaChangeClose))
             .Then(imgAreaChangeFade.Fade(0, 0.5f))
             .Step(SfxManager.Instance.AreaChangeSFXStart)
             .Wait(0.1f)
             .Step(() => Show(true, imgAreaChangeOpen))
             .Then(imgAreaChangeOpen.Fade(1, 1), imgAreaChangeCat.MoveAnchoredY(CatPeeks, 1))
+            .Step(() => Show(false, imgAreaChangeClose))
             .Wait(1.5f)
-            .Step(() => imgAreaChangeClose.SetActive(false))
             .Change(Battle.StageChangeFunc)
             .Wait(0.2f)
             .Change(SetRoad)
             .Change(OpenThemeCartoon)
-            .Then(imgStageFade.Fade(0, 0.4f), imgAreaChangeOpen.Fade(0, 0.4f), imgAreaChangeCat.MoveAnchoredY(-CatPeeks, 0.4f))
-            .Step(() => Show(false, imgStageFade, imgAreaChangeFade, imgAreaChangeOpen))
+            .Then(
+                imgStageFade.Fade(0, 0.4f),
+                imgAreaChangeGround.Fade(0, 0.4f),
+                imgAreaChangeOpen.Fade(0, 0.4f),
+                imgAreaChangeCat.MoveAnchoredY(-CatPeeks, 0.4f))
+            .Step(() => Show(false, imgStageFade, imgAreaChangeFade, imgAreaChangeGround, imgAreaChangeOpen))
             .Step(Main.CloseMap)
             .Step(HideSkip)
             .Step(() => maxArea++)
@@ -77,6 +87,9 @@ public partial class BattleUIManager
                     .Start?.Invoke(TutorialManager.Instance);
             }, "in the new area");
     }
+
+    /// <summary>The background takes a moment to load, and must be there when the book goes.</summary>
+    static void LoadNewPlace() => Battle.ChangeBackground(DataHandler.GetAreaBg(0));
 
     /// <summary>A theme begins with a cartoon; what runs by itself waits for its end.</summary>
     void OpenThemeCartoon()

@@ -91,6 +91,7 @@ public partial class BattleUIManager
     public void SetPvpResultUISet(eBattleResult battleresult)
     {
         var exit = BeginExit(BattleType.PVP);
+        Show(true, ptcPvpWin, ptcPvpDraw);
         ptcPvpWin.Stop();
         ptcPvpDraw.Stop();
         if (battleresult == eBattleResult.None)

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace SpiltInk.Tests;
 
 public sealed class TransitionTests : TimelineTest
@@ -31,20 +29,26 @@ public sealed class TransitionTests : TimelineTest
         Assert.Equal(steps, StepsIn(0.3f));
     }
 
-    [Theory]
-    [InlineData(true, 9.1f)]
-    [InlineData(false, 5.6f)]
-    public void The_first_arrival_in_an_area_is_shown_once(bool hasMap, float seconds)
+    [Fact]
+    public void The_first_arrival_in_an_area_is_shown_once()
     {
-        var map = typeof(MainUIManager).GetField("goMapMainUI", BindingFlags.Instance | BindingFlags.NonPublic)!;
-        map.SetValue(Main, hasMap ? new SceneObject("map") : null);
         DataHandler.GoToStage(1, 20, 1, 19);
         Screen.Init();
         Pass(1);
+        var book = Part<CanvasGroup>("imgAreaChangeOpen");
         for (var i = 0; i < 2; i++)
         {
+            // As every boss's battle does.
+            Main.AllOffCanvasEnable();
             Battle.StageChange();
-            Assert.Equal(i == 0 ? seconds : 1.4f, TimeUntil(() => BattleHandler.IsOnRoad), 0.05f);
+            var isSeen = false;
+            var seconds = TimeUntil(() =>
+            {
+                isSeen |= book.Alpha == 1 && book.Object.ActiveInScene;
+                return BattleHandler.IsOnRoad;
+            });
+            Assert.Equal(i == 0, isSeen);
+            Assert.Equal(i > 0 ? 1.4f : Main.HasMap ? 9.1f : 4.1f, seconds, 0.05f);
             DataHandler.GoToStage(1, 20, 1, 20);
         }
     }

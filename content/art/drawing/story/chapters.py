@@ -36,7 +36,7 @@ def snow(s):
     s.page(1, WIDE, pass_, s.hero('run', 460, 1220, .72), s.figure(icicle, 1100, 1200, .85))
     s.page(2, (280, 560, 1160), pass_, s.hero('hurt', 600, 1220, .86), s.figure(icicle, 1130, 1210, .95),
         speech(820, 730, 'sleep', .8))
-    s.page(3, (360, 560, 1060), pass_, glow(860, 860, 420), icon('weapon', 860, 860, 300),
+    s.page(3, (360, 560, 1060), pass_, glow(860, 860, 420), thing('weapon', 860, 860, 300),
         sparkle((620, 740, 28), (1100, 720, 32)))
     s.page(4, WIDE, pass_, s.figure(mumble, 380, 1200, .78), s.hero('joy', 740, 1220, .8),
         s.figure(icicle, 1200, 1200, .8), speech(980, 700, 'hp', .8))

@@ -1,10 +1,12 @@
 """Puts pages of the story together: a place, figures in it, light and ink over them."""
+import math
 import random
 import re
 
 from figures import hero
+from ink.blot import splat
 from ink.pencil import css
-from ink.shapes import SHARED, SYMS, STAR, fill, icon, line, star_pts, P
+from ink.shapes import C, P, SHARED, STAR, SYMS, fill, icon, line, rgrad, star_pts, use
 from ink.sheet import sprite, write
 from places.areas import paint
 from story.poses import solve
@@ -111,14 +113,29 @@ def blots(*spots):
     art = ''
     for x, y, s in spots:
         R = random.Random(x)
-        drops = ''.join(f'<circle cx="{R.choice((-1, 1))*R.randint(60, 92)}" cy="{R.randint(-60, 50)}" '
-            f'r="{R.randint(7, 18)}"/>' for _ in range(7))
-        art += (f'<g transform="translate({x} {y}) scale({s})" fill="#2E2060"><circle r="46"/><circle cx="30" '
-            f'cy="18" r="30"/><circle cx="-34" cy="14" r="26"/>'
-            f'<path d="M-30 20V{R.randint(60, 84)}a6 7 0 0 0 12 0V20zM4 30V{R.randint(78, 104)}a7 8 0 0 0 '
-            f'14 0V30zM38 20V{R.randint(50, 70)}a5 6 0 0 0 10 0V20z"/>{drops}<ellipse cx="-16" cy="-18" '
-            f'rx="14" ry="8" fill="#8C7BE0"/></g>')
+        arms = [(a+R.randint(-9, 9), R.randint(24, 62) if 50 < a < 130 else R.randint(6, 26), R.randint(6, 9))
+            for a in (10, 62, 92, 122, 168, 208, 246, 292, 334)]
+        drops = ''.join(C(math.cos(a)*R.randint(86, 112), math.sin(a)*R.randint(72, 96), R.randint(4, 10))
+            for a in (R.uniform(i, i+1) for i in range(6)))
+        art += (f'<g transform="translate({x} {y}) scale({s})">{fill(splat(0, 0, 56, 46, arms)+drops, "#2E2060")}'
+            f'{line("M-34 -8C-30 -22 -20 -29 -6 -31", "#8C7BE0", 8)}</g>')
     return art
+
+
+def drop(x, y, s=1.0):
+    """Ink that still falls."""
+    return (f'<g transform="translate({x} {y}) scale({s})">{fill("M0 -78C8 -40 38 -22 38 12A38 38 0 0 1 -38 12C-38 -22 -8 -40 0 -78z", "#2E2060")}'
+        f'{line("M-22 12C-22 0 -16 -10 -9 -18", "#8C7BE0", 8)}</g>')
+
+
+def thing(name, x, y, size, thin=.5):
+    """What an icon shows, as large as a figure; thin: its outlines against those of the icon."""
+    mark = f'_large{thin*100:.0f}-'
+    if mark+name not in SYMS:
+        outline = re.compile(r'(<(?:use|g) [^>]*stroke="#2A1B3D" stroke-width=")([\d.]+)')
+        SYMS[mark+name] = outline.sub(lambda found: f'{found[1]}{float(found[2])*thin:.2g}',
+            SYMS['_icon-'+name].replace('_icon-', mark))
+    return use(mark+name, x-size/2, y-size/2, size/96)
 
 
 def bolts(*ends):
@@ -143,5 +160,5 @@ def sparkle(*spots):
 
 
 def glow(x, y, r, colour='#FFF0B0'):
-    return ''.join(f'<circle cx="{x}" cy="{y}" r="{r*k:.0f}" fill="{colour}" opacity=".2"/>'
-        for k in (1, .78, .56, .34))
+    shine = rgrad(f'glow-{colour[1:]}', [(0, colour, .75), (.45, colour, .4), (1, colour, 0)])
+    return f'<circle cx="{x}" cy="{y}" r="{r}" fill="{shine}"/>'

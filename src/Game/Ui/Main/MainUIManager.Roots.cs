@@ -45,7 +45,6 @@ public partial class MainUIManager
     [Scene(Optional = true)] readonly SceneObject? PvpBattleUI = null;
     [Scene(Optional = true)] readonly SceneObject? PvpWaitUI = null;
 
-    /// <summary>Without a map nothing covers the battle while the way into a new area is shown.</summary>
     public bool HasMap => goMapMainUI != null;
 
     public bool IsReinforceOpen() => IsOpen(goReinforceMainUI);
