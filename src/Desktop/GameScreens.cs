@@ -47,6 +47,7 @@ static partial class GameScreens
         new("buffs", Ground.FarRoad, 0.6f, () => Side.OpenBuff()),
         new("gold-box", Ground.FarRoad, 0.6f, OpenGoldBox),
         new("video", Ground.FarRoad, 2.3f, () => Side.BtnBuffAtkAds()),
+        new("buff-runs", Ground.FarRoad, 8, () => Side.BtnBuffAtkAds()),
         new("store", Ground.FarRoad, 0.6f, () => StoreBox.Open(DataHandler.Shops.First(row => row.productId.Length > 0).productId, () => { }, () => { })),
         new("away", Ground.FarRoad, 0.6f, OpenAbsence),
         new("sleep", Ground.FarRoad, 1, () => SleepUIManager.Instance.OpenSleepUI()),
