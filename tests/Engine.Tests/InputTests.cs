@@ -187,6 +187,21 @@ public sealed class InputTests : IDisposable
         Assert.Equal("😀😀", field.Value);
     }
 
+    [Fact]
+    public void Tab_leads_on_to_the_next_field()
+    {
+        var (name, password) = (Box(canvas, 0, 0).Add<InputField>(), Box(canvas, 0, 200).Add<InputField>());
+        (name.Next, password.Next) = (password, name);
+        name.Focus();
+        foreach (var text in new[] { "a", "b", "c" })
+        {
+            Input.Type(text);
+            Input.Type(EditKey.Tab);
+        }
+        Step();
+        Assert.Equal(("c", "b"), (name.Value, password.Value));
+    }
+
     static List<string> Listen(PressArea area)
     {
         var heard = new List<string>();

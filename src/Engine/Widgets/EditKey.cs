@@ -11,6 +11,7 @@ public enum EditKey
     Backspace,
     Delete,
     Enter,
+    Tab,
     SelectAll,
     Copy,
     Cut,

@@ -57,6 +57,9 @@ public partial class InputField
                 Call.All(Submitted, Value, this);
                 Unfocus();
                 break;
+            case EditKey.Tab:
+                Next?.Focus();
+                break;
         }
     }
 

@@ -17,6 +17,9 @@ public partial class InputField() : ValueControl<string>("")
 
     public bool IsPassword { get; set; }
 
+    /// <summary>The field that Tab leads to.</summary>
+    public InputField? Next { get; set; }
+
     /// <summary>Shows the value; none takes the first text below that isn't the placeholder.</summary>
     public Text? TextWidget { get; set; }
 

@@ -97,6 +97,7 @@ sealed class WindowInput
             Keys.Back => EditKey.Backspace,
             Keys.Delete => EditKey.Delete,
             Keys.Enter => EditKey.Enter,
+            Keys.Tab => EditKey.Tab,
             Keys.A when control => EditKey.SelectAll,
             Keys.C when control => EditKey.Copy,
             Keys.X when control => EditKey.Cut,

@@ -30,9 +30,11 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
         _ => null,
     };
 
+    /// <summary>Begins anew, ready for typing.</summary>
     public void Clear()
     {
         field.SetWithoutEvent("");
+        field.Focus();
         Set("namemsg_input", isFree: false, isNew: false);
     }
 

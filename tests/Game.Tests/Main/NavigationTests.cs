@@ -76,6 +76,21 @@ public sealed class NavigationTests : MainScreenTest
     }
 
     [Fact]
+    public void Back_leads_from_a_field_in_the_settings_over_the_menu_to_the_battle()
+    {
+        var (settings, menu) = (Part<SceneObject>("goSettingPanel", Main), Part<SceneObject>("goMenuPanel", Main));
+        Main.SettingOnOff(true);
+        SettingManager.Instance.OpenPlayerName();
+        PressBack();
+        PressBack();
+        Assert.True(settings.ActiveInScene);
+        PressBack();
+        Assert.Equal((false, true), (settings.ActiveSelf, menu.ActiveInScene));
+        PressBack();
+        Assert.Equal((false, -1), (menu.ActiveSelf, Main.GetOpenPopup2Button()));
+    }
+
+    [Fact]
     public void The_shop_leads_back_to_the_raid_that_sent_the_player()
     {
         var raid = new SceneObject("raid");

@@ -56,6 +56,7 @@ public partial class MainUIManager
         || Close(RankUI, () => RankOnOff(false))
         || Close(goSkinMainUI, () => SkinOnOff(false))
         || Close(MailUI, MailManager.Instance.CloseMail)
+        || SettingManager.Instance.CheckBackBtn()
         || Close(goSettingPanel, () => SettingOnOff(false))
         || Close(goPnOfflineReward, () => OfflineOnOff(false))
         || EventUIManager.Instance.CheckClose()
