@@ -9,6 +9,7 @@ Row[] rows =
     .. DrawRows.All,
     .. BattleRows.All,
     .. ServerRows.All,
+    .. SoakRows.All,
 ];
 
 var table = new Table(Console.Out);

@@ -43,13 +43,15 @@ public partial class BuffManager : LastingSingleton<BuffManager>
     public long iCostumeAtk { get; set; } = Neutral;
     public long iCostumeGold { get; set; }
 
-    /// <summary>Takes the starting values from the constants, once in a run.</summary>
+    /// <summary>Takes the starting values from the constants, once until the next reset.</summary>
     public void Init()
     {
         if (!isReady)
         {
             isReady = true;
-            ResetSteps();
+            FeverStepMax = DataHandler.Const.feverStepMax;
+            FeverStepUp = DataHandler.Const.feverStepUp;
+            ComradePowerUp = Neutral;
         }
     }
 
@@ -63,7 +65,7 @@ public partial class BuffManager : LastingSingleton<BuffManager>
         ClearComradeBuffs();
         awakening = adsAttack = iWeaponAtk = iCostumeAtk = Neutral;
         adsGold = adsCriticalPower = iCostumeGold = 0;
-        ResetSteps();
+        isReady = false;
     }
 
     public void SetWeaponAtk(long ivalue)
@@ -187,13 +189,6 @@ public partial class BuffManager : LastingSingleton<BuffManager>
     public long GetRelicBuffValue(eEffectType bufftype) => relics[bufftype];
 
     public long GetPeerageBuffValue(eEffectType bufftype) => ranks[bufftype];
-
-    private void ResetSteps()
-    {
-        FeverStepMax = DataHandler.Const.feverStepMax;
-        FeverStepUp = DataHandler.Const.feverStepUp;
-        ComradePowerUp = Neutral;
-    }
 
     private void RecalcAttackAndPower()
     {

@@ -49,7 +49,7 @@ public partial class IntroUIManager : Singleton<IntroUIManager>
 
     void ActionLocalizeFail(SvError error)
     {
-        Log.Error("LocalizationText load fail.");
+        Log.Warning("LocalizationText load fail.");
         OpenPopup1Button(NoServer, "OK", SingleManager.GameFinishOnly);
     }
 
@@ -63,7 +63,7 @@ public partial class IntroUIManager : Singleton<IntroUIManager>
 
     void ActionBanWordFail(SvError error)
     {
-        Log.Error("BanWord load fail.");
+        Log.Warning("BanWord load fail.");
         OpenPopup1Button(NoServer, "OK", SingleManager.GameFinishOnly);
     }
 

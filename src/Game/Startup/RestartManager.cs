@@ -33,6 +33,15 @@ public class RestartManager : Component
     [Scene] readonly Text txtVersion = null!;
     [Scene] readonly Camera mainCamera = null!;
 
+    /// <summary>Puts everything back at once: for tests and tools that start the game again in one process.</summary>
+    public static void ResetAll()
+    {
+        for (var frame = 1; frame <= LastStep; frame++)
+        {
+            Steps.GetValueOrDefault(frame)?.Invoke();
+        }
+    }
+
     protected override void Started()
     {
         SingleManager.SetPlay(false);

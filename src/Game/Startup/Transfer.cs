@@ -23,6 +23,18 @@ public sealed class Transfer : IPending
     /// <summary>A transfer in which nothing has moved for so long is lost.</summary>
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
 
+    /// <summary>Transfers under way.</summary>
+    public static int Count
+    {
+        get
+        {
+            lock (Gate)
+            {
+                return Running.Count;
+            }
+        }
+    }
+
     public bool IsDone { get; private set; }
 
     /// <summary>HTTP status of the reply; 0 when there was none.</summary>

@@ -1,0 +1,60 @@
+using Inkwell;
+using SpiltInk.Server;
+using XemDataFormat;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>The program on a device of its own: started, left and started again within one process, while its clock follows the frames.</summary>
+public sealed class PlayedGame(GameServer server, string data, DateTime begin) : IDisposable
+{
+    readonly Func<DateTime> usualClock = Time.Device;
+    DateTime started = begin;
+
+    /// <summary>What the device's clock shows.</summary>
+    public DateTime Now => started.AddSeconds(Time.UnscaledNow);
+
+    /// <summary>Starts the program; a pilot taps his way through the start screen.</summary>
+    public void Start(bool withPilot = true)
+    {
+        Time.Device = () => Now;
+        Storage.Open(data);
+        (UrlApi.PreUrl, UrlAsset.PreUrl) = (server.Address, server.AssetAddress);
+        GameRun.OpenContent(Tools.FindRoot());
+        if (withPilot)
+        {
+            Pilot.Start();
+        }
+    }
+
+    /// <summary>Ends the program: as a closed window does, or without a word, as when the machine goes off.</summary>
+    public void End(bool isCutOff = false)
+    {
+        if (!isCutOff)
+        {
+            Engine.SetPaused(true);
+        }
+        var now = Now;
+        RestartManager.ResetAll();
+
+        // These last as long as the process.
+        SingleManager.Instance.FinalizeSDK();
+        Service.Videos = new DesktopVideos();
+        Engine.Reset();
+        started = now;
+    }
+
+    /// <summary>Minimises the window, or closes the laptop, for some time.</summary>
+    public void Sleep(TimeSpan time)
+    {
+        Engine.SetPaused(true);
+        started += time;
+        Engine.SetPaused(false);
+    }
+
+    public void Dispose()
+    {
+        End();
+        Time.Device = usualClock;
+        Storage.Open(null);
+    }
+}

@@ -1,0 +1,68 @@
+using Inkwell;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>Tells whether the game is whole once nobody presses anything and the line is good.</summary>
+static class Checkup
+{
+    /// <summary>The pools that a battle draws from, each with the number of its objects and how many of them a standing monster uses.</summary>
+    static readonly (string Pool, int Count, int PerMonster)[] Pools = [("rtrfPoolParent", 140, 1), ("Hit Effect Obj Pool", 1820, 0), ("Stage Monster Pool", 30, 1)];
+
+    static readonly string[] Covers = ["skipScreen", "imgStageFade", "imgCoverBlack", "goCover", "goDgStart", "goBossStagePanel", "goDgResult"];
+
+    /// <summary>What keeps the battle from being the bare stage road, or nothing.</summary>
+    public static string? FindUnrest()
+    {
+        if (Scenes.Current?.Name != "ZEL Scene" || BattleHandler.IsNull())
+        {
+            return $"the game is in {Scenes.Current?.Name}";
+        }
+        var modes = (BattleHandler.type, BattleHandler.TypeNow, BattleHandler.TypeChange);
+        return modes != (BattleType.Stage, BattleType.Stage, BattleType.Stage) ? $"the mode is {modes}"
+            : BattleHandler.Instance.onChangeStage ? "a change of the stage never ends"
+            : Scenes.Find<XemPp1Button>() != null ? "a message can't be closed"
+            : CoverCamera.IsCoverOn() ? "the input is covered"
+            : Array.Find(Covers, name => Scenes.Find(name) != null) is { } cover ? $"{cover} is still there"
+            : Time.Scale != 1 ? $"time runs at {Time.Scale}"
+            : CreatureHandler.ost is { onFeverMode: true } ? "the fever never ends"
+            : SvConnectManager.DataSavingCount > 0 || SingleManager.B_DataSaving || SingleManager.B_Attending ? "a request never ends"
+            : null;
+    }
+
+    /// <summary>What a player at rest may ask for, each with what is wrong when it doesn't come.</summary>
+    public static IEnumerable<(string Fault, Action Ask, Func<bool> IsAnswered)> Questions(Monkey monkey)
+    {
+        var (main, battle) = (MainUIManager.Instance, BattleUIManager.Instance);
+        var (kills, videos) = (DataHandler.PlayRecordTotal.killMonster, DataHandler.PlayRecordTotal.showAds);
+        yield return ("the hero strikes nobody", battle.OnAutoBattle, HasStruck);
+        yield return ("companions never get ready", battle.OffAutoComradeBattle + (Action)monkey.BringCompanions, CreatureHandler.ComradesCooltimeCheck);
+        yield return ("companions never come", monkey.UseCompanions, main.IsActiveAllComrade);
+        yield return ("companions never leave", monkey.Rest, () => !main.IsActiveAllComrade());
+        if (DataHandler.IsOpenFeverBtn())
+        {
+            yield return ("there is no fever", monkey.StartFever, () => CreatureHandler.ost is { onFeverMode: true });
+        }
+        yield return ("the training stays closed", () => main.ReinforceOnOff(true), main.IsReinforceOpen);
+        yield return ("there is no video", SubUIManager.Instance.BtnBuffAtkAds, () => DataHandler.PlayRecordTotal?.showAds > videos);
+        yield return ("there is no boss", BattleHandler.Instance.BossStageChange, () => BattleHandler.type is BattleType.EpicStage or BattleType.BossStage);
+
+        bool HasStruck() => DataHandler.PlayRecordTotal?.killMonster > kills
+            || CreatureHandler.stageMonsterList.Exists(static monster => monster.healthPoint < monster.maxHealthPoint);
+    }
+
+    /// <summary>Looks at a field on which nobody strikes: what is out without a monster that uses it has been lost.</summary>
+    public static string? FindLoss()
+    {
+        var monsters = CreatureHandler.stageMonsterList.Count;
+        foreach (var (name, count, perMonster) in Pools)
+        {
+            var pool = Scenes.Find(name)!.Children;
+            var used = pool.Where(thing => thing.ActiveInScene).Select(thing => thing.Name).ToArray();
+            if (pool.Count != count || used.Length > monsters * perMonster)
+            {
+                return $"{name} has {pool.Count} of {count}, and {monsters} monsters use {string.Join(", ", used)}";
+            }
+        }
+        return null;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Inkwell;
+using XemDataFormat;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>Keeps its own account of the player's gold: what every fallen monster must have paid, over starts and ends of the game.</summary>
+sealed class Ledger
+{
+    static readonly string[] fieldNames = ["Stage Monster Pool", "Stage Boss Monster"];
+
+    readonly SceneObject?[] fields = new SceneObject?[fieldNames.Length];
+    readonly List<Monster> standing = [];
+    BigInteger? owned;
+    BigInteger factor;
+
+    /// <summary>Gold held and spent.</summary>
+    static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
+
+    /// <summary>What a million is worth with the buffs of this moment.</summary>
+    static BigInteger Factor => BuffManager.Instance.CalcAllGold(dConst.RateMax) * Math.Max(1, DataHandler.GetOpenEventValue(eEventType.StageGold));
+
+    /// <summary>Compares what came in since the last time with what was due.</summary>
+    public string? Check()
+    {
+        // A buff may have begun or ended meanwhile, before or after the blow.
+        var due = standing.Where(monster => monster.bDead).Aggregate(BigInteger.Zero, (sum, monster) => sum + monster.dropGold);
+        var (least, most) = (due * BigInteger.Min(factor, Factor) / dConst.RateMax, due * BigInteger.Max(factor, Factor) / dConst.RateMax);
+        var paid = Owned - (owned ?? Owned);
+        (owned, factor) = (Owned, Factor);
+        Look();
+        return paid >= least - standing.Capacity && paid <= most ? null : $"{paid} gold came in where {least} to {most} was due";
+    }
+
+    /// <summary>Remembers who stands on the field.</summary>
+    void Look()
+    {
+        standing.Clear();
+        for (var i = 0; i < fields.Length; i++)
+        {
+            fields[i] = Life.Exists(fields[i]) ? fields[i] : Scenes.Find(fieldNames[i]);
+            foreach (var thing in fields[i]?.Children ?? [])
+            {
+                if (thing.ActiveInScene && thing.Get<Monster>() is { bDead: false } monster)
+                {
+                    standing.Add(monster);
+                }
+            }
+        }
+    }
+}

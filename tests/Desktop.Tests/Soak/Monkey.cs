@@ -1,0 +1,235 @@
+using System.Numerics;
+using Inkwell;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>A player who presses anything at any time, on a bad line.</summary>
+sealed class Monkey(Random dice, PlayedGame game, BadLine line)
+{
+    const int Remembered = 25;
+
+    readonly Queue<string> trail = new();
+    DateTime next;
+    DateTime lineHeals;
+
+    /// <summary>The last things done, each with its time.</summary>
+    public IEnumerable<string> Trail => trail;
+
+    static BattleUIManager Screen => BattleUIManager.Instance;
+
+    static MainUIManager Main => MainUIManager.Instance;
+
+    /// <summary>Does something when it is time to.</summary>
+    public void Act()
+    {
+        if (lineHeals <= game.Now)
+        {
+            line.Fault = LineFault.None;
+        }
+        if (next > game.Now)
+        {
+            return;
+        }
+        next = game.Now.AddSeconds(dice.NextDouble() * dice.NextDouble() * 6);
+        if (MainUIManager.IsNull())
+        {
+            AnswerBox();
+            return;
+        }
+        if (CoverCamera.IsCoverOn() || dice.Next(100) < 40)
+        {
+            Tap();
+        }
+        else if (dice.Next(100) < 3)
+        {
+            Note("end and start");
+            game.End(isCutOff: dice.Next(2) == 0);
+            game.Start();
+            OtherBattles.TakeOver();
+        }
+        else
+        {
+            var (name, work) = Whims[dice.Next(Whims.Length)];
+            Note(name);
+            work();
+        }
+    }
+
+    /// <summary>Closes a page or a message, or says no to a question; false when there is none.</summary>
+    public static bool AnswerBox()
+    {
+        if (Scenes.Find<ServiceBox>() is { } page and not VideoBox)
+        {
+            page.Leave();
+            return true;
+        }
+        if (CoverCamera.IsCoverOn() || Scenes.Find<XemPp1Button>() is not { } box)
+        {
+            return false;
+        }
+        (box is XemPp2Button question ? (Action)question.BtnNoPressed : box.BtnYesPressed)();
+        return true;
+    }
+
+    public void Rest()
+    {
+        line.Fault = LineFault.None;
+        next = game.Now;
+    }
+
+    (string Name, Action Work)[] Whims =>
+    [
+        ("back key", Input.PressBack),
+        ("boss", BattleHandler.Instance.BossStageChange),
+        ("a button", PressSomething),
+        ("a button", PressSomething),
+        ("a button", PressSomething),
+        ("a button", PressSomething),
+        ("mighty blow", StrikeDown),
+        ("mighty blow", StrikeDown),
+        ("full charge", () => Repeat(10, Screen.AddAutoBossCount)),
+        ("fever", StartFever),
+        ("companions", BringCompanions),
+        ("another battle", ChangeMode),
+        ("leave the battle", () => BattleHandler.Instance.ExitBattleTry()),
+        ("leave the raid", OtherBattles.LeaveRaid),
+        ("skip", () => Screen.LoadingSkip()),
+        ("next line", () => TapOn(Scenes.Find("imgBossInfoPanel"))),
+        ("jump", Jump),
+        ("training", () => Main.ReinforceOnOff(dice.Next(2) == 0)),
+        ("another screen", OpenScreen),
+        ("video", WatchVideo),
+        ("bad line", SpoilLine),
+        ("sleep", () => game.Sleep(TimeSpan.FromSeconds(Math.Exp(dice.NextDouble() * 9)))),
+    ];
+
+    void Tap()
+    {
+        var (x, y) = (dice.Next(-960, 960), dice.Next(-540, 540));
+        Note($"tap {x} {y}");
+        Input.Tap(x, y);
+    }
+
+    public void StartFever()
+    {
+        CreatureHandler.ost?.MaxFeverGauge();
+        BattleHandler.Instance.StartFeverMode();
+    }
+
+    /// <summary>Fells whom the hero fights, so that bosses and dungeons are won as well as lost.</summary>
+    static void StrikeDown()
+    {
+        if (CreatureHandler.ost?.GetMonoTarget() is Monster target)
+        {
+            target.Attacked(target.maxHealthPoint, true, 0, -1, BattleHandler.type);
+        }
+    }
+
+    public void UseCompanions()
+    {
+        for (var slot = 0; slot < 3; slot++)
+        {
+            Main.UseActiveSkill(CreatureHandler.comradeList[slot]!.id, slot);
+        }
+    }
+
+    public void BringCompanions()
+    {
+        var first = dice.Next(DataHandler.Comrades.Length - 3);
+        for (var slot = 0; slot < 3; slot++)
+        {
+            var id = DataHandler.Comrades[first + slot].id;
+            if (!DataHandler.GetComradeHave(id))
+            {
+                DataHandler.AddComrade([id]);
+            }
+            var comrade = Global.GetComradeSTO(id);
+            Main.SetComrade(comrade, slot, change: true);
+            CreatureHandler.SetComrade(comrade, slot);
+        }
+    }
+
+    /// <summary>The screens of other battles can be reached from the quiet road alone.</summary>
+    void ChangeMode()
+    {
+        if (BattleHandler.IsOnRoad && !BattleHandler.Instance.onChangeStage)
+        {
+            var (name, start) = OtherBattles.All[dice.Next(OtherBattles.All.Length)];
+            Note(name);
+            start();
+        }
+    }
+
+    void Jump()
+    {
+        if (BattleHandler.IsOnRoad)
+        {
+            var player = DataHandler.PlayData;
+            var cleared = ((player.clearArea - 1) * DataHandler.Const.maxStage) + player.clearStage;
+            var stage = cleared - (dice.Next(3) * dice.Next(cleared) / 2);
+            BattleHandler.Instance.GoToWantArea(stage / DataHandler.Const.maxStage + 1, stage % DataHandler.Const.maxStage + 1, player.clearArea, player.clearStage);
+        }
+    }
+
+    void OpenScreen()
+    {
+        Action<bool>[] screens =
+        [
+            Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff,
+            Main.QuestOnOff, Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
+        ];
+        screens[dice.Next(screens.Length)](dice.Next(2) == 0);
+    }
+
+    void WatchVideo()
+    {
+        Action[] videos = [SubUIManager.Instance.BtnBuffAtkAds, SubUIManager.Instance.BtnBuffGoldAds, SubUIManager.Instance.BtnBuffCrtPowAds, SubUIManager.Instance.BtnGoldBoxAds];
+        videos[dice.Next(videos.Length)]();
+    }
+
+    void SpoilLine()
+    {
+        line.Fault = (LineFault)dice.Next(1, 6);
+        var seconds = dice.NextDouble() * dice.NextDouble() * 90;
+        lineHeals = game.Now.AddSeconds(seconds);
+        Note($"line: {line.Fault} for {seconds:0} s");
+    }
+
+    /// <summary>Taps a control that can be used, wherever it is; what lies above it takes the tap.</summary>
+    void PressSomething()
+    {
+        var controls = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<Control>(withInactive: false)).Where(control => control.IsUsable).ToArray();
+        if (controls.Length > 0)
+        {
+            var control = controls[dice.Next(controls.Length)];
+            Note(control.Object.Name);
+            TapOn(control.Object);
+        }
+    }
+
+    static void TapOn(SceneObject? thing)
+    {
+        if (thing is { Rect: { } rect })
+        {
+            var middle = Vector2.Transform((rect.Min + rect.Max) / 2, thing.World);
+            Input.Tap(middle.X, middle.Y);
+        }
+    }
+
+    static void Repeat(int times, Action work)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            work();
+        }
+    }
+
+    void Note(string what)
+    {
+        trail.Enqueue($"{game.Now:HH:mm:ss.f} {what}");
+        if (trail.Count > Remembered)
+        {
+            trail.Dequeue();
+        }
+    }
+}

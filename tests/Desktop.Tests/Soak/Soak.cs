@@ -1,0 +1,195 @@
+using Inkwell;
+using Server.Tests;
+using SpiltInk.Server;
+using XemDataFormat;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>
+/// Plays for hours while everything goes wrong that can: taps at random, changes of mode, lost replies, sleep, midnight,
+/// restarts. Every few minutes it rests and looks whether the game is still whole.
+/// </summary>
+public sealed class Soak : IAsyncDisposable
+{
+    const float Frame = 1 / 30f;
+
+    /// <summary>Seconds between two rests.</summary>
+    const double Rage = 300;
+
+    /// <summary>Seconds of the longest battle, with its ways in and out.</summary>
+    const double LongestUnrest = 400;
+    const double LongestAnswer = 60;
+
+    /// <summary>Two hours before a new day of the game.</summary>
+    static readonly DateTime Evening = new(2024, 5, 15, 13, 0, 0, DateTimeKind.Utc);
+
+    readonly string folder = Directory.CreateTempSubdirectory("soak").FullName;
+    readonly HttpClient usualLine = Transfer.Http;
+    readonly Random usualDice = Time.Random;
+    readonly int errors = Log.Errors;
+    readonly List<string> complaints = [];
+    readonly SortedDictionary<BattleType, int> battles = [];
+    readonly BadLine line = new();
+    readonly Ledger ledger = new();
+    readonly GameServer server;
+    readonly PlayedGame game;
+    readonly Monkey monkey;
+
+    public Soak(int seed)
+    {
+        Time.Random = new Random(seed);
+        Transfer.Http = new HttpClient(line);
+        Log.Written += Listen;
+        server = GameServer.Start(new ServerOptions
+        {
+            DataFolder = Path.Combine(folder, "server"),
+            ContentFolder = Path.Combine(Tools.FindRoot(), "content"),
+            Clock = () => Time.Device().ToUniversalTime(),
+            Log = text => Log.Error($"server: {text}"),
+        });
+        game = new PlayedGame(server, Path.Combine(folder, "game"), Evening);
+        monkey = new Monkey(new Random(seed), game, line);
+    }
+
+    /// <summary>Time in the game, without that which it slept through.</summary>
+    public TimeSpan Played { get; private set; }
+
+    /// <summary>How often each kind of battle began.</summary>
+    public IReadOnlyDictionary<BattleType, int> Battles => battles;
+
+    /// <summary>Plays for so long in the game's time; gives the first fault found, with what led to it.</summary>
+    public string? Play(TimeSpan time)
+    {
+        game.Start();
+        OtherBattles.TakeOver();
+        while (Played < time)
+        {
+            if ((Pass(Rage, monkey.Act) ?? Rest()) is { } fault)
+            {
+                return $"{fault}\n  {string.Join("\n  ", monkey.Trail.Append($"{game.Now:HH:mm:ss} {fault}"))}";
+            }
+        }
+        return null;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        game.Dispose();
+        Log.Written -= Listen;
+        (Transfer.Http, Time.Random) = (usualLine, usualDice);
+        await server.DisposeAsync();
+        Directory.Delete(folder, true);
+    }
+
+    /// <summary>Lets the game come to rest, then asks of it whatever a player may ask.</summary>
+    string? Rest()
+    {
+        monkey.Rest();
+        if ((Pass(2, Soothe) ?? WaitFor(Checkup.FindUnrest, LongestUnrest)) is { } unrest)
+        {
+            return unrest;
+        }
+        foreach (var (fault, ask, isAnswered) in Checkup.Questions(monkey))
+        {
+            ask();
+            if ((WaitFor(() => isAnswered() ? null : fault, LongestAnswer) ?? WaitFor(Checkup.FindUnrest, LongestUnrest)) is { } found)
+            {
+                return found;
+            }
+        }
+        BattleUIManager.Instance.OffAutoBattle();
+        return WaitFor(Checkup.FindLoss, LongestAnswer) ?? CompareWithServer();
+    }
+
+    /// <summary>Saves, and asks the server for what it keeps.</summary>
+    string? CompareWithServer()
+    {
+        SingleManager.CheckSaveData();
+        if ((Pass(2, Soothe) ?? WaitFor(Checkup.FindUnrest, LongestUnrest)) is { } fault)
+        {
+            return fault;
+        }
+        using var http = new HttpClient();
+        var kept = new GameClient(http, server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play).GetAwaiter().GetResult();
+        var (gold, kills, cleared) = (kept.playCurrency!.gold, kept.playRecordTotal!.killMonster, (kept.playUser!.clearArea, kept.playUser.clearStage));
+
+        // A stage whose reply got lost is cleared on the server alone, until the next start.
+        var own = (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage);
+        return (gold, kills) == (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster) && cleared.CompareTo(own) >= 0
+            ? null
+            : $"the game has {DataHandler.Gold} gold, {DataHandler.PlayRecordTotal.killMonster} kills and cleared {own}, the server {gold}, {kills} and {cleared}";
+    }
+
+    string? WaitFor(Func<string?> fault, double seconds)
+    {
+        for (var passed = 0.0; fault() != null; passed++)
+        {
+            if (passed > seconds)
+            {
+                return fault();
+            }
+            if (Pass(1, Soothe) is { } other)
+            {
+                return other;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Closes what is open, as a player does who wants to see the battle.</summary>
+    void Soothe()
+    {
+        if (!Monkey.AnswerBox() && !CoverCamera.IsCoverOn() && !BattleUIManager.IsNull())
+        {
+            OtherBattles.LeaveRaid();
+            BattleUIManager.Instance.OffBossAutoToggle();
+            if (MainUIManager.Instance.AnyUIOpenCheck() && BattleHandler.IsOnRoad)
+            {
+                Input.PressBack();
+            }
+        }
+    }
+
+    string? Pass(double seconds, Action act)
+    {
+        for (var end = Played + TimeSpan.FromSeconds(seconds); Played < end;)
+        {
+            act();
+            if (Engine.QuitAsked)
+            {
+                game.End();
+                game.Start();
+                OtherBattles.TakeOver();
+            }
+            line.Settle();
+            if (!IntroUIManager.IsNull() && Scenes.Find<Pilot>() is not { Enabled: true })
+            {
+                Pilot.Start();
+            }
+            var mode = BattleHandler.TypeNow;
+            Engine.Step(Frame);
+            Played += TimeSpan.FromSeconds(Frame);
+            if (mode != BattleHandler.TypeNow)
+            {
+                battles[BattleHandler.TypeNow] = battles.GetValueOrDefault(BattleHandler.TypeNow) + 1;
+            }
+            if (SingleManager.B_PLAY && DataHandler.PlayGoods != null && ledger.Check() is { } fault)
+            {
+                return fault;
+            }
+            if (complaints.Count > 0)
+            {
+                return string.Join("\n", complaints);
+            }
+        }
+        return null;
+    }
+
+    void Listen(string text)
+    {
+        if (text.Split(' ')[1] == "ERROR")
+        {
+            complaints.Add(text);
+        }
+    }
+}
