@@ -104,7 +104,12 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         goldUsed += price;
         await Timed(() => client.Post<pSkillReinReturn>(UrlApi.SkillRein, new pSkillReinData
         {
-            id = IdPreset.Skill_CharAtk, befLevel = before, aftLevel = level, goldUsed = price, aftGold = gold, aftGoldUsed = goldUsed,
+            id = IdPreset.Skill_CharAtk,
+            befLevel = before,
+            aftLevel = level,
+            goldUsed = price,
+            aftGold = gold,
+            aftGoldUsed = goldUsed,
         }));
     }
 

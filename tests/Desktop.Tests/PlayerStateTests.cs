@@ -98,7 +98,12 @@ public sealed class PlayerStateTests : IAsyncLifetime
             var record = DataHandler.PlayData;
             var reply = await player.Post<pStageClearReturn>(UrlApi.StageSave, new pStageClearData
             {
-                bossClear = true, area = record.area, stage = record.stage, clearArea = record.clearArea, clearStage = record.clearStage, gold = DataHandler.Gold,
+                bossClear = true,
+                area = record.area,
+                stage = record.stage,
+                clearArea = record.clearArea,
+                clearStage = record.clearStage,
+                gold = DataHandler.Gold,
             });
             DataHandler.ReloadPlayRecord(reply.playRecordDaily, reply.playRecordWeekly, reply.playRecordTotal);
         }

@@ -86,7 +86,12 @@ public sealed class WholeGameTests : IAsyncLifetime
         {
             await Player.Post<pStageClearReturn>(UrlApi.StageSave, new pStageClearData
             {
-                bossClear = true, area = 1, stage = stage + 1, clearArea = 1, clearStage = stage, gold = DataHandler.Gold,
+                bossClear = true,
+                area = 1,
+                stage = stage + 1,
+                clearArea = 1,
+                clearStage = stage,
+                gold = DataHandler.Gold,
             });
         }
         await Player.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 30 });

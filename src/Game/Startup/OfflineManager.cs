@@ -18,7 +18,7 @@ public class OfflineManager : Singleton<OfflineManager>
     bool bShowOffline;
 
     /// <summary>The gold that was not taken yet.</summary>
-    BigInteger biGoldGet;
+    public BigInteger biGoldGet { get; private set; }
 
     public void Init()
     {

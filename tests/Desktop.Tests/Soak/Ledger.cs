@@ -4,7 +4,10 @@ using XemDataFormat;
 
 namespace SpiltInk.Desktop.Tests;
 
-/// <summary>Keeps its own account of the player's gold: what every fallen monster must have paid, over starts and ends of the game.</summary>
+/// <summary>
+/// Keeps its own account of the player's gold: what every fallen monster and every absence must have paid, over starts and
+/// ends of the game.
+/// </summary>
 sealed class Ledger
 {
     static readonly string[] fieldNames = ["Stage Monster Pool", "Stage Boss Monster"];
@@ -13,6 +16,7 @@ sealed class Ledger
     readonly List<Monster> standing = [];
     BigInteger? owned;
     BigInteger factor;
+    BigInteger offered;
 
     /// <summary>Gold held and spent.</summary>
     static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
@@ -27,9 +31,15 @@ sealed class Ledger
         var due = standing.Where(monster => monster.bDead).Aggregate(BigInteger.Zero, (sum, monster) => sum + monster.dropGold);
         var (least, most) = (due * BigInteger.Min(factor, Factor) / dConst.RateMax, due * BigInteger.Max(factor, Factor) / dConst.RateMax);
         var paid = Owned - (owned ?? Owned);
-        (owned, factor) = (Owned, Factor);
+        var absence = OfflineManager.Present?.biGoldGet ?? 0;
+        var taken = absence == 0 ? offered : 0;
+        (owned, factor, offered) = (Owned, Factor, absence);
+        var slack = standing.Capacity;
         Look();
-        return paid >= least - standing.Capacity && paid <= most ? null : $"{paid} gold came in where {least} to {most} was due";
+
+        // A video doubles what an absence brings; a game that ended took the offer with it.
+        BigInteger[] ways = taken == 0 ? [0] : [0, taken, taken * 2];
+        return ways.Any(way => paid >= way + least - slack && paid <= way + most) ? null : $"{paid} gold came in where {least} to {most} was due";
     }
 
     /// <summary>Remembers who stands on the field.</summary>

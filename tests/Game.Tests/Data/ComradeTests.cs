@@ -72,7 +72,15 @@ public class ComradeTests : HubTest
 
     private static dComrade Row(int id, int souls) => new()
     {
-        id = id, path = "ann", maxLv = 5, decomposeSoul = souls, activeSkill = 1001, passiveSkill = 2001,
-        costValue1 = 10, incValue1 = 5, putSoul = 3, incPutSoul = 1,
+        id = id,
+        path = "ann",
+        maxLv = 5,
+        decomposeSoul = souls,
+        activeSkill = 1001,
+        passiveSkill = 2001,
+        costValue1 = 10,
+        incValue1 = 5,
+        putSoul = 3,
+        incPutSoul = 1,
     };
 }

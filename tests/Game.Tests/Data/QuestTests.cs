@@ -118,8 +118,18 @@ public sealed class QuestTests : HubTest
     {
         DataHandler.PlayRecordTotal = new cPlayRecordTotal
         {
-            showAds = 5, playTime = 6, killMonster = 7, failWeapon = 8, failCostume = 9, failRelic = 10,
-            tryEpic = 11, tryBoss = 3, stageGold = 1000, missionLv = 4, missionValue = 12, reinRelic = 99,
+            showAds = 5,
+            playTime = 6,
+            killMonster = 7,
+            failWeapon = 8,
+            failCostume = 9,
+            failRelic = 10,
+            tryEpic = 11,
+            tryBoss = 3,
+            stageGold = 1000,
+            missionLv = 4,
+            missionValue = 12,
+            reinRelic = 99,
         };
         DataHandler.ReloadPlayRecord(null, null, new cPlayRecordTotal { tryEpic = 2, tryBoss = 13, stageGold = 900, missionLv = 4, reinRelic = 1 });
 

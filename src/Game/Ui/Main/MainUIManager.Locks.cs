@@ -4,7 +4,7 @@ namespace SpiltInk;
 public partial class MainUIManager
 {
     const int FirstPurchase = 110028;
-    
+
     /// <summary>Up to this step the tutorial decides when the automatic switches appear.</summary>
     const int GuidedTutorial = 7;
 
