@@ -152,7 +152,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
     /// <summary>The screens of other battles can be reached from the quiet road alone.</summary>
     void ChangeMode()
     {
-        if (BattleHandler.type == BattleType.Stage)
+        if (BattleHandler.IsOnRoad && !BattleHandler.Instance.onChangeStage)
         {
             var (name, start) = OtherBattles.All[dice.Next(OtherBattles.All.Length)];
             Note(name);
