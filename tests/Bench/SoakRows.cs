@@ -13,7 +13,6 @@ public static class SoakRows
     static double? Play()
     {
         var seed = int.TryParse(Environment.GetEnvironmentVariable("SOAK_SEED"), CultureInfo.InvariantCulture, out var given) ? given : Random.Shared.Next(1000000);
-        Console.Error.WriteLine($"SOAK_SEED={seed}");
         var soak = new Soak(seed);
         try
         {
@@ -21,7 +20,6 @@ public static class SoakRows
             {
                 Console.Error.WriteLine($"SOAK_SEED={seed}: {fault}");
             }
-            Console.Error.WriteLine($"battles begun: {string.Join(", ", soak.Battles)} cleared {SpiltInk.DataHandler.PlayData?.clearArea}-{SpiltInk.DataHandler.PlayData?.clearStage}, bosses {SpiltInk.DataHandler.PlayRecordTotal?.killEpic} of {SpiltInk.DataHandler.PlayRecordTotal?.tryEpic}");
             return soak.Played.TotalHours;
         }
         finally

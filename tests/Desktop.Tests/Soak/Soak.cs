@@ -97,8 +97,7 @@ public sealed class Soak : IAsyncDisposable
                 return found;
             }
         }
-        BattleUIManager.Instance.OffAutoBattle();
-        return WaitFor(Checkup.FindLoss, LongestAnswer) ?? CompareWithServer();
+        return WaitFor(FindLossAtPeace, LongestAnswer) ?? CompareWithServer();
     }
 
     /// <summary>Saves, and asks the server for what it keeps.</summary>
@@ -118,6 +117,13 @@ public sealed class Soak : IAsyncDisposable
         return (gold, kills) == (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster) && cleared.CompareTo(own) >= 0
             ? null
             : $"the game has {DataHandler.Gold} gold, {DataHandler.PlayRecordTotal.killMonster} kills and cleared {own}, the server {gold}, {kills} and {cleared}";
+    }
+
+    /// <summary>A screen that closes meanwhile lets the hero fight on.</summary>
+    static string? FindLossAtPeace()
+    {
+        BattleUIManager.Instance.OffAutoBattle();
+        return Checkup.FindLoss();
     }
 
     string? WaitFor(Func<string?> fault, double seconds)
