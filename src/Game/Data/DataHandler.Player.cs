@@ -6,6 +6,9 @@ namespace SpiltInk;
 /// </summary>
 public static partial class DataHandler
 {
+    /// <summary>The device's records are those of this player, or of nobody.</summary>
+    private static bool isOwnDevice;
+
     public static void LoadPlayData(cPlay? data, cPlayRecordDaily? dailydata, cPlayRecordWeekly? weeklydata, cPlayRecordTotal? totaldata)
     {
         if (PlayData == null)
@@ -31,8 +34,9 @@ public static partial class DataHandler
             return;
         }
 
+        // Gold is saved at every kill, the player's record but once a minute: the server may have a copy of the one and not of the other.
         var own = cPlayGoods.Load();
-        if (bLoadLocalData && own.lastTime > DateTime.MinValue)
+        if (isOwnDevice && own.lastTime > DateTime.MinValue && (bLoadLocalData || own.lastTime >= PlayData.lastTime))
         {
             (goodsdata.gold, goodsdata.goldUsed, goodsdata.lastTime) = (own.gold, own.goldUsed, own.lastTime);
         }
@@ -100,8 +104,8 @@ public static partial class DataHandler
             return own;
         }
 
-        var isSamePlayer = own.playerID == server.playerID || own.playerID == cPlay.NoPlayer;
-        bLoadLocalData = isSamePlayer && own.lastTime > server.lastTime;
+        isOwnDevice = own.playerID == server.playerID || own.playerID == cPlay.NoPlayer;
+        bLoadLocalData = isOwnDevice && own.lastTime > server.lastTime;
         server.lastTime = bLoadLocalData ? own.lastTime : server.lastTime;
         return server;
     }

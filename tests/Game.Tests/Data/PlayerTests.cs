@@ -10,14 +10,14 @@ public sealed class PlayerTests : HubTest
         DataHandler.InitDataHandler();
     }
 
-    /// <summary>The device's gold and counts win only when the same player saved them there later.</summary>
+    /// <summary>The device's gold and counts win only when the same player saved them there later; gold, saved at every kill, also when it is as old.</summary>
     [Theory]
-    [InlineData(1, Me, true)]
-    [InlineData(0, Me, false)]
-    [InlineData(-1, Me, false)]
-    [InlineData(1, "SOMEBODY", false)]
-    [InlineData(1, cPlay.NoPlayer, true)]
-    public void Of_two_copies_the_later_one_of_the_same_player_brings_gold_and_counts(int deviceIsLater, string owner, bool isDevices)
+    [InlineData(1, Me, true, true)]
+    [InlineData(0, Me, false, true)]
+    [InlineData(-1, Me, false, false)]
+    [InlineData(1, "SOMEBODY", false, false)]
+    [InlineData(1, cPlay.NoPlayer, true, true)]
+    public void Of_two_copies_the_later_one_of_the_same_player_brings_gold_and_counts(int deviceIsLater, string owner, bool isDevices, bool isGoldDevices)
     {
         var saved = Noon.AddHours(deviceIsLater);
         SaveOnDevice(saved, owner);
@@ -29,7 +29,7 @@ public sealed class PlayerTests : HubTest
 
         Assert.Equal(("server", 1), (DataHandler.PlayData.playerName, DataHandler.PlayData.gachaWeaponLevel));
         Assert.Equal(isDevices ? saved : Noon, DataHandler.PlayData.lastTime);
-        Assert.Equal(isDevices ? (500, 60, 3) : (1, 2, 3), (DataHandler.Gold, DataHandler.GoldUsed, DataHandler.DiaF));
+        Assert.Equal(isGoldDevices ? (500, 60, 3) : (1, 2, 3), (DataHandler.Gold, DataHandler.GoldUsed, DataHandler.DiaF));
         Assert.Equal(isDevices ? (70, 7, 2, 3) : (1, 0, 2, 3), (total.killMonster, total.missionValue, total.missionLv, total.reinWeapon));
         Assert.Equal(isDevices ? (1, 8) : (1, 0), (DataHandler.PlayRecordDaily.showAds, DataHandler.PlayRecordDaily.playTime));
 
