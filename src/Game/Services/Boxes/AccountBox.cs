@@ -24,8 +24,13 @@ public class AccountBox : ServiceBox
         box.inputName.Focus();
     }
 
-    /// <summary>Says why the account did not open, and lets the player try again.</summary>
-    public static void Tell(string key) => ServiceScreen.Instance.account.Show(key);
+    /// <summary>Says why the account did not open, and lets the player type another password.</summary>
+    public static void Tell(string key)
+    {
+        var box = ServiceScreen.Instance.account;
+        box.Show(key);
+        box.inputPassword.Focus();
+    }
 
     public static void Close() => ServiceScreen.Instance.account.Object.SetActive(false);
 
