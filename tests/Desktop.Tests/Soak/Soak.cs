@@ -28,7 +28,6 @@ public sealed class Soak : IAsyncDisposable
     readonly Random usualDice = Time.Random;
     readonly int errors = Log.Errors;
     readonly List<string> complaints = [];
-    readonly SortedDictionary<BattleType, int> battles = [];
     readonly BadLine line = new();
     readonly Ledger ledger = new();
     readonly GameServer server;
@@ -53,9 +52,6 @@ public sealed class Soak : IAsyncDisposable
 
     /// <summary>Time in the game, without that which it slept through.</summary>
     public TimeSpan Played { get; private set; }
-
-    /// <summary>How often each kind of battle began.</summary>
-    public IReadOnlyDictionary<BattleType, int> Battles => battles;
 
     /// <summary>Plays for so long in the game's time; gives the first fault found, with what led to it.</summary>
     public string? Play(TimeSpan time)
@@ -172,13 +168,8 @@ public sealed class Soak : IAsyncDisposable
             {
                 Pilot.Start();
             }
-            var mode = BattleHandler.TypeNow;
             Engine.Step(Frame);
             Played += TimeSpan.FromSeconds(Frame);
-            if (mode != BattleHandler.TypeNow)
-            {
-                battles[BattleHandler.TypeNow] = battles.GetValueOrDefault(BattleHandler.TypeNow) + 1;
-            }
             if (SingleManager.B_PLAY && DataHandler.PlayGoods != null && ledger.Check() is { } fault)
             {
                 return fault;
