@@ -49,9 +49,7 @@ public partial class BuffManager : LastingSingleton<BuffManager>
         if (!isReady)
         {
             isReady = true;
-            FeverStepMax = DataHandler.Const.feverStepMax;
-            FeverStepUp = DataHandler.Const.feverStepUp;
-            ComradePowerUp = Neutral;
+            ResetSteps();
         }
     }
 
@@ -65,6 +63,7 @@ public partial class BuffManager : LastingSingleton<BuffManager>
         ClearComradeBuffs();
         awakening = adsAttack = iWeaponAtk = iCostumeAtk = Neutral;
         adsGold = adsCriticalPower = iCostumeGold = 0;
+        ResetSteps();
         isReady = false;
     }
 
@@ -189,6 +188,13 @@ public partial class BuffManager : LastingSingleton<BuffManager>
     public long GetRelicBuffValue(eEffectType bufftype) => relics[bufftype];
 
     public long GetPeerageBuffValue(eEffectType bufftype) => ranks[bufftype];
+
+    private void ResetSteps()
+    {
+        FeverStepMax = DataHandler.Const.feverStepMax;
+        FeverStepUp = DataHandler.Const.feverStepUp;
+        ComradePowerUp = Neutral;
+    }
 
     private void RecalcAttackAndPower()
     {
