@@ -168,7 +168,9 @@ public partial class BattleUIManager
         {
             entry.At(start, title.Fade(0, 0.5f));
         }
-        return entry;
+
+        // Another change may have begun meanwhile, and would not look for a challenge that came after it.
+        return entry.Step(() => Show(false, banner, words));
     }
 
     static void SetTargetSpeed(float speed) => CreatureHandler.ost?.GetMonoTargetAnim()?.SetFloat("Speed", speed);
