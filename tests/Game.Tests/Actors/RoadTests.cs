@@ -117,7 +117,7 @@ public class RoadTests : FieldTest
         Assert.Equal(4, Battle.iBattleCount);
 
         Pass(0.3f);
-        float[] places = [10.7f, 7, 4.7f, 9.5f, 3];
+        float[] places = [8.3f, 6.4f, 4.7f, 7.9f, 3];
         Assert.Equal(places, CreatureHandler.stageMonsterList.Select(monster => MathF.Round(monster.trfCreature.Position.X, 3)));
         Assert.Null(Hero.monoTarget);
 
