@@ -63,8 +63,11 @@ public partial class BuffManager : LastingSingleton<BuffManager>
         ClearComradeBuffs();
         awakening = adsAttack = iWeaponAtk = iCostumeAtk = Neutral;
         adsGold = adsCriticalPower = iCostumeGold = 0;
-        ResetSteps();
         isReady = false;
+        if (DataHandler.Const is not null)
+        {
+            ResetSteps();
+        }
     }
 
     public void SetWeaponAtk(long ivalue)
