@@ -241,23 +241,11 @@ public abstract class Tween
     {
     }
 
-    private protected static void Tell(Action work, string place)
-    {
-        try
-        {
-            work();
-        }
-        catch (Exception error)
-        {
-            Log.Error(place, error);
-        }
-    }
-
     void TellCompletion()
     {
         if (completed != null)
         {
-            Tell(completed, "completion of a tween");
+            Engine.Guard(completed, "completion of a tween");
         }
     }
 }

@@ -79,8 +79,7 @@ public partial class InputField
         }
         if (!Exists(mark))
         {
-            var thing = new SceneObject("caret");
-            thing.SetParent(text.Object, keepWorld: false);
+            var thing = SceneObject.Make("caret", text.Object);
             thing.UseRect().Stretch();
             mark = thing.Add<CaretMark>();
         }
