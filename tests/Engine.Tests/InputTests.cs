@@ -24,6 +24,7 @@ public sealed class InputTests : IDisposable
     [InlineData("destroyed", "press release")]
     [InlineData("rebound", "press release")]
     [InlineData("covered", "press leave release")]
+    [InlineData("minimised", "press release")]
     [InlineData("left alone", "press release click")]
     public void Whoever_heard_of_a_press_hears_of_its_end(string fate, string expected)
     {
@@ -47,6 +48,10 @@ public sealed class InputTests : IDisposable
                 break;
             case "covered":
                 Box(Canvas.Create("cover", 9).Object, 0, 0);
+                break;
+            case "minimised":
+                Inkwell.Engine.SetPaused(true);
+                Inkwell.Engine.SetPaused(false);
                 break;
         }
         Step();

@@ -80,6 +80,11 @@ public static class Engine
             return;
         }
         Paused = paused;
+        if (paused)
+        {
+            // Nobody tells a minimised window that the finger was lifted.
+            Input.Cancel();
+        }
         Hooks.RunPaused(paused);
     }
 
