@@ -105,14 +105,9 @@ static class Hooks
     public static void Report(Component component, string hook, Exception error) =>
         Log.Error($"{component.GetType().Name}.{hook} on '{component.Object?.Name}'", error);
 
-    static HookList[] ListsOf(Type type)
-    {
-        if (!Known.TryGetValue(type, out var lists))
-        {
-            Known[type] = lists = [.. All.Where(list => Overrides(type, list.Hook))];
-        }
-        return lists;
-    }
+    static HookList[] ListsOf(Type type) => Known.TryGetValue(type, out var lists) ? lists : Known[type] = FindLists(type);
+
+    static HookList[] FindLists(Type type) => [.. All.Where(list => Overrides(type, list.Hook))];
 
     static bool Overrides(Type type, string hook) =>
         type.GetMethod(hook, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
