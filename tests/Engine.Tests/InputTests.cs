@@ -11,7 +11,6 @@ public sealed class InputTests : IDisposable
     public InputTests()
     {
         Inkwell.Engine.Reset();
-        Input.Reset();
         Scenes.StartEmpty();
         canvas = Canvas.Create("screen", 1).Object;
     }
@@ -192,6 +191,21 @@ public sealed class InputTests : IDisposable
         Assert.Equal(["잉", "잉크", "잉크가", "잉크", "잉크1", "잉크12", "잉크123", "크123", "sent 크123"], heard);
         field.Value = "😀😀😀";
         Assert.Equal("😀😀", field.Value);
+    }
+
+    [Fact]
+    public void A_press_finds_its_letter_also_in_a_line_longer_than_its_field()
+    {
+        var field = Box(canvas, 0, 0).Add<InputField>();
+        var text = Box(field.Object, 0, 0).Add<Text>();
+        (text.Align, field.TextWidget) = (TextAlign.Left, text);
+        field.Value = new string('a', 60);
+        field.Focus();
+        Step();
+        Tap(45, 0);
+        Input.Type("x");
+        Step();
+        Assert.InRange(field.Value.IndexOf('x'), 57, 60);
     }
 
     [Fact]
