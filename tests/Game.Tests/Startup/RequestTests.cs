@@ -150,6 +150,19 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
+    public void They_go_in_their_order_also_when_a_later_one_would_be_the_first_to_see_its_chance()
+    {
+        SvConnectManager.DataSavingCount = 1;
+        Get(Path, bdatasave: true);
+        Run(0.7);
+        Get(Other, bdatasave: true);
+        SvConnectManager.DataSavingCount = 0;
+        Run(3);
+
+        Assert.Equal([Path, Other], told);
+    }
+
+    [Fact]
     public void Without_a_login_a_request_fails_at_once_or_logs_in_again_while_it_has_tries_left()
     {
         SingleManager.Instance.Init();
