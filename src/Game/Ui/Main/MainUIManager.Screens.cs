@@ -7,7 +7,7 @@ public partial class MainUIManager
 
     public void GachaOnOff(bool onoff)
     {
-        if (!Turn(goGachaMainUI, onoff))
+        if (!Turn(GachaUIManager.Instance.HasDraws ? goGachaMainUI : null, onoff))
         {
             return;
         }
