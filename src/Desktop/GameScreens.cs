@@ -47,6 +47,7 @@ static partial class GameScreens
         new("rank-up", Ground.FarRoad, 1.6f, () => Main.ShowPeerageLvUp(DataHandler.PlayData.peerage - 1, DataHandler.PlayData.peerage)),
         new("buffs", Ground.FarRoad, 0.6f, () => Side.OpenBuff()),
         new("gold-box", Ground.FarRoad, 0.6f, OpenGoldBox),
+        new("free-draws", Ground.FarRoad, 0.6f, OpenFreeDraws),
         new("video", Ground.FarRoad, 2.3f, () => Side.BtnBuffAtkAds()),
         new("buff-runs", Ground.FarRoad, 8, () => Side.BtnBuffAtkAds()),
         new("store", Ground.FarRoad, 0.6f, () => StoreBox.Open(DataHandler.Shops.First(row => row.productId.Length > 0).productId, () => { }, () => { })),

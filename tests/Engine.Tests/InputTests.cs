@@ -161,6 +161,8 @@ public sealed class InputTests : IDisposable
         choice.Value = 2;
         choice.SetOptions([new("a"), new("b")]);
         Assert.Equal(1, choice.Value);
+        slider.Interactable = false;
+        Tap(0, 200);
         Assert.Equal(["toggle True", "toggle False", "hold", "slider 1.0", "let go", "choice 2"], heard);
     }
 

@@ -53,6 +53,7 @@ public static class Engine
         Time.UnscaledNow += seconds;
         Time.Now += Time.Delta;
 
+        Hooks.RunStarts();
         RunPosted();
         Run(Phase.Input);
         Hooks.RunStarts();
