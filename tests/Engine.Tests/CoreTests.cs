@@ -60,6 +60,25 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
+    public void Start_hooks_come_before_the_replies_to_what_creation_asked_for()
+    {
+        var probe = new SceneObject("thing").Add<Probe>();
+        Inkwell.Engine.Post(() => probe.Calls.Add("reply"));
+        Inkwell.Engine.Step(0.001f);
+        Assert.Equal(["created", "shown", "started", "reply", "frame"], probe.Calls);
+    }
+
+    [Fact]
+    public void What_is_made_while_a_scene_ends_never_lives()
+    {
+        var probe = new Probe();
+        new SceneObject("last words").Add<Mourner>().Late = probe;
+        Scenes.StartEmpty();
+        Inkwell.Engine.Step(0.02f);
+        Assert.Empty(probe.Calls);
+    }
+
+    [Fact]
     public void A_copy_refers_to_its_own_parts_and_keeps_links_outside()
     {
         var outside = new SceneObject("outside");
@@ -102,6 +121,27 @@ public sealed class CoreTests : IDisposable
         probe.Object.SetActive(false);
         Assert.True(routine.IsDone);
         Assert.Equal(9, probe.Stage);
+    }
+
+    [Fact]
+    public void A_routine_that_hides_its_own_object_before_its_first_wait_ends_there()
+    {
+        var probe = new SceneObject("thing").Add<Probe>();
+        var routine = probe.StartRoutine(probe.HideAndWait());
+        Assert.True(routine.IsDone);
+        Inkwell.Engine.Step(0.02f);
+        Assert.Equal(9, probe.Stage);
+    }
+
+    [Fact]
+    public void A_condition_that_fails_ends_its_routine_alone()
+    {
+        var probe = new SceneObject("thing").Add<Probe>();
+        var broken = probe.StartRoutine(probe.WaitFor(() => throw new InvalidOperationException("a broken condition")));
+        var other = probe.StartRoutine(probe.WaitFor(() => true));
+        Inkwell.Engine.Step(0.02f);
+        Assert.True(broken.IsDone);
+        Assert.True(other.IsDone);
     }
 
     [Fact]
@@ -246,6 +286,26 @@ public sealed class CoreTests : IDisposable
             }
         }
 
+        public IEnumerator HideAndWait()
+        {
+            try
+            {
+                Object.SetActive(false);
+                yield return null;
+                Stage = 2;
+                yield return null;
+            }
+            finally
+            {
+                Stage = 9;
+            }
+        }
+
+        public IEnumerator WaitFor(Func<bool> condition)
+        {
+            yield return new WaitUntil(condition);
+        }
+
         protected override void Created() => Calls.Add("created");
 
         protected override void Shown() => Calls.Add("shown");
@@ -259,6 +319,13 @@ public sealed class CoreTests : IDisposable
         protected override void Hidden() => Calls.Add("hidden");
 
         protected override void Destroyed() => Calls.Add("destroyed");
+    }
+
+    sealed class Mourner : Component
+    {
+        public Component Late { get; set; } = null!;
+
+        protected override void Hidden() => new SceneObject("late").Add(Late);
     }
 
     sealed class Seeker : Component
