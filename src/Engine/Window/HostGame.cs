@@ -56,8 +56,7 @@ sealed class HostGame : Game
     {
         if (graphics.IsFullScreen)
         {
-            graphics.PreferredBackBufferWidth = memory.Width;
-            graphics.PreferredBackBufferHeight = memory.Height;
+            TakeRememberedSize();
         }
         else
         {
@@ -71,6 +70,7 @@ sealed class HostGame : Game
 
     protected override void LoadContent()
     {
+        KeepOnScreen();
         // The first picture after the window has got its size may still be cut to the old one: an empty one takes its place.
         GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
         GraphicsDevice.Present();
@@ -142,6 +142,28 @@ sealed class HostGame : Game
             memory.Write(options, graphics.IsFullScreen, Window.ClientBounds.Width, Window.ClientBounds.Height);
         }
         base.OnExiting(sender, args);
+    }
+
+    /// <summary>The remembered size may come from a larger screen, and a window can't be moved by corners that nobody sees.</summary>
+    void KeepOnScreen()
+    {
+        var screen = GraphicsDevice.Adapter.CurrentDisplayMode;
+        if (options.Size != null || (memory.Width <= screen.Width && memory.Height <= screen.Height))
+        {
+            return;
+        }
+        memory = WindowMemory.Usual with { IsFullScreen = memory.IsFullScreen };
+        if (!graphics.IsFullScreen)
+        {
+            TakeRememberedSize();
+            graphics.ApplyChanges();
+        }
+    }
+
+    void TakeRememberedSize()
+    {
+        graphics.PreferredBackBufferWidth = memory.Width;
+        graphics.PreferredBackBufferHeight = memory.Height;
     }
 
     /// <summary>Reading the icon's page takes a moment, which the first picture needn't wait for.</summary>
