@@ -99,10 +99,7 @@ public sealed class FigureAnimation : Component
                 // Stored first: the call may start another clip on this very track.
                 tracks[i] = (run, true);
                 (calls ??= new ClipCalls(this)).Run(call);
-                if (!IsActive || i >= tracks.Count || tracks[i].Run.Clip != run.Clip || tracks[i].Run.Time < run.Time)
-                {
-                    return;
-                }
+                isPlaying = IsActive && i < tracks.Count && tracks[i].Run.Clip == run.Clip && tracks[i].Run.Time >= run.Time;
             }
             if (isPlaying)
             {
