@@ -42,6 +42,8 @@ public sealed class FigureAnimation : Component
     protected internal override void Shown()
     {
         Running.Add(this);
+        // Whoever takes the calls may have come since the last time.
+        calls = null;
         for (var i = 0; i < tracks.Count; i++)
         {
             if (tracks[i].IsPlaying)

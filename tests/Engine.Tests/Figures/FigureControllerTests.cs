@@ -179,8 +179,13 @@ public sealed class FigureControllerTests : IDisposable
         var thing = new SceneObject();
         thing.Add(new Skeleton { Source = "brawler" });
         var animation = thing.Add<FigureAnimation>();
-        var looper = thing.Add<Looper>();
         animation.SetAnimation(0, "again", loop: false);
+        Inkwell.Engine.Step(0.06f);
+
+        // Whoever takes the calls has come only now.
+        thing.SetActive(false);
+        var looper = thing.Add<Looper>();
+        thing.SetActive(true);
         animation.SetAnimation(1, "beats", loop: true);
         for (var i = 0; i < 10; i++)
         {
