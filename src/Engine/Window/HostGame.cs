@@ -187,7 +187,7 @@ sealed class HostGame : Game
     {
         for (var frame = 0; frame < WindowHost.Haste && Shots.Count == 0 && !Engine.QuitAsked; frame++)
         {
-            Engine.Step(1f / Math.Clamp(WindowHost.FrameRate, 1, 1000));
+            Engine.Step((float)WindowHost.FrameTime);
         }
         lastFrame = clock.Elapsed.TotalSeconds;
         lastTime = Time.Device();
@@ -214,12 +214,13 @@ sealed class HostGame : Game
 
     void WaitForFrame()
     {
-        var wait = lastFrame + 1.0 / Math.Clamp(WindowHost.FrameRate, 1, 1000) - clock.Elapsed.TotalSeconds;
+        var due = lastFrame + WindowHost.FrameTime;
+        var wait = due - clock.Elapsed.TotalSeconds;
         if (wait > 0.002)
         {
             Thread.Sleep(TimeSpan.FromSeconds(wait - 0.001));
         }
-        while (clock.Elapsed.TotalSeconds < lastFrame + 1.0 / Math.Clamp(WindowHost.FrameRate, 1, 1000))
+        while (clock.Elapsed.TotalSeconds < due)
         {
             Thread.Yield();
         }
