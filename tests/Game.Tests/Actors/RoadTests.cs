@@ -10,6 +10,7 @@ public class RoadTests : FieldTest
         Assert.InRange(first.trfCreature.Position.X, 35, 43);
         Assert.Empty(CreatureHandler.stageMonsterList);
         Assert.True(CreatureHandler.onSpawnStageMonster);
+        Assert.Equal(-650, ((Monster)first).sortSkeleton!.Order);
 
         Pass(0.6f);
         Vector3[] places = [new(3, 16.5f, 0), new(7, 15, -1), new(7, 18, 1)];
@@ -98,6 +99,18 @@ public class RoadTests : FieldTest
 
         CreatureHandler.SetStageMonsterPool();
         Pass(0.7f);
+        Assert.Equal(3, CreatureHandler.stageMonsterList.Count);
+    }
+
+    [Fact]
+    public void MonstersSentInAnewForgetTheirFirstWay()
+    {
+        Pass(0.2f);
+        CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
+        Battle.iBattleCount = 0;
+        Pass(0.4f);
+        Assert.Empty(CreatureHandler.stageMonsterList);
+        Pass(0.2f);
         Assert.Equal(3, CreatureHandler.stageMonsterList.Count);
     }
 
