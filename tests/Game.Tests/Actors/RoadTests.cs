@@ -25,6 +25,15 @@ public class RoadTests : FieldTest
     }
 
     [Fact]
+    public void HeroMeetsWhoIsStillComingOnTheField()
+    {
+        Pass(0.3f);
+        Hero.CheckSkillAttack();
+        Pass(0.17f);
+        Assert.InRange(Hero.animator.Object.Position.X, 0, 2);
+    }
+
+    [Fact]
     public void RoadNeverRunsOutOfMonsters()
     {
         const int kills = 150;
