@@ -79,6 +79,20 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void A_list_that_is_hidden_by_the_release_of_its_button_is_not_dragged()
+    {
+        var list = Box(canvas, 0, 0, 300);
+        list.Add<Scroller>();
+        Box(list, 0, 0).Add<PressArea>().Released = () => list.SetActive(false);
+        var errors = Log.Errors;
+        Input.Press(0, 0);
+        Step();
+        Input.Move(40, 0);
+        Step();
+        Assert.Equal((false, errors), (list.ActiveSelf, Log.Errors));
+    }
+
+    [Fact]
     public void Drawn_above_means_touched_first_and_the_world_gets_what_nothing_catches()
     {
         var low = Box(canvas, 0, 0);
