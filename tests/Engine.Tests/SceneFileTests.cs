@@ -181,8 +181,10 @@ public sealed class SceneFileTests : IDisposable
             </scene>
             """);
         Write("lost", "<screen/>");
+        Write("ring", "<scene>\n<include file='link'/></scene>");
+        Write("link", "<screen>\n\n<include file='ring'/></screen>");
         Write("torn", "<scene>\n<canvas>");
-        Assert.Equal(["scenes/torn.xml:2", "scenes/one.xml:3", "scenes/lost.xml:1"], SceneCheck.Run().Select(fault => $"{fault.File}:{fault.Line}"));
+        Assert.Equal(["scenes/torn.xml:2", "scenes/one.xml:3", "scenes/link.xml:3", "scenes/lost.xml:1"], SceneCheck.Run().Select(fault => $"{fault.File}:{fault.Line}"));
     }
 
     [Theory]

@@ -13,16 +13,15 @@ public sealed partial class SceneObject
     bool isMarked;
 
     public SceneObject(string name = "")
+        : this(name, Scenes.Current)
     {
-        Name = name;
-        Scene = Scenes.Current;
         Scene?.Add(this);
     }
 
-    SceneObject(SceneObject original)
+    SceneObject(string name, Scene? scene)
     {
-        Name = original.Name;
-        Scene = Scenes.Current;
+        Name = name;
+        Scene = scene;
     }
 
     public string Name { get; set; }
@@ -32,6 +31,12 @@ public sealed partial class SceneObject
     public IReadOnlyList<SceneObject> Children => children;
 
     public IReadOnlyList<Component> Components => components;
+
+    /// <summary>The children as the list itself: walking it costs no memory.</summary>
+    internal List<SceneObject> ChildList => children;
+
+    /// <summary>The components as the list itself: walking it costs no memory.</summary>
+    internal List<Component> ComponentList => components;
 
     /// <summary>The scene that ends this object with itself.</summary>
     public Scene? Scene { get; private set; }
@@ -54,6 +59,19 @@ public sealed partial class SceneObject
         }
         ActiveSelf = active;
         UpdateActivity();
+    }
+
+    /// <summary>Makes an object that stands under its parent from the start, without being a root for a moment.</summary>
+    internal static SceneObject Make(string name, SceneObject? parent)
+    {
+        if (parent == null)
+        {
+            return new SceneObject(name);
+        }
+        var thing = new SceneObject(name, parent.Scene) { Parent = parent };
+        parent.children.Add(thing);
+        thing.UpdateActivity();
+        return thing;
     }
 
     /// <summary>Puts the object under another one (none: at the scene's root), by default keeping its place in the world.</summary>
@@ -93,6 +111,15 @@ public sealed partial class SceneObject
         UpdateActivity();
     }
 
+    /// <summary>Moves a root object or branch into another scene.</summary>
+    internal void MoveTo(Scene scene)
+    {
+        Detach();
+        SetScene(scene);
+        scene.Add(this);
+        UpdateActivity();
+    }
+
     /// <summary>Moves the object among its siblings; later ones are drawn above earlier ones.</summary>
     public void SetChildIndex(int index)
     {
@@ -100,7 +127,6 @@ public sealed partial class SceneObject
         {
             parent.children.Remove(this);
             parent.children.Insert(Math.Clamp(index, 0, parent.children.Count), this);
-            parent.MarkMoved();
         }
     }
 
@@ -399,14 +425,7 @@ public sealed partial class SceneObject
         TimedCalls.Cancel(component, null);
         if (component.WasCreated)
         {
-            try
-            {
-                component.Destroyed();
-            }
-            catch (Exception error)
-            {
-                Hooks.Report(component, nameof(Component.Destroyed), error);
-            }
+            Hooks.Call(component, static c => c.Destroyed(), nameof(Component.Destroyed));
         }
         component.IsDestroyed = true;
     }
