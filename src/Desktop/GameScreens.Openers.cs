@@ -46,6 +46,12 @@ static partial class GameScreens
         end();
     }
 
+    static void OpenFreeDraws()
+    {
+        GachaUIManager.Instance.HasDraws = true;
+        Main.GachaOnOff(true);
+    }
+
     static void OpenDownload()
     {
         Start.SetDownloadSize(DownloadBytes);

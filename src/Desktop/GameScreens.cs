@@ -17,6 +17,7 @@ static partial class GameScreens
         new("start-name", Ground.Start, 0.5f, () => Start.OpenPlayerName()),
         new("start-loading", Ground.Start, 0.1f, ShowLoading),
         new("start-maintenance", Ground.Start, 0.5f, () => Start.OpenInspectPopup(TimeUtils.DT_Now.AddHours(-1), TimeUtils.DT_Now.AddHours(2))),
+        new("restart", Ground.Start, 2.5f, () => Scenes.Load("RestartScene")),
         new("prologue-title", Ground.Start, 1, OpenPrologue),
         new("prologue-page", Ground.Start, 3, OpenPrologue),
 
@@ -46,6 +47,7 @@ static partial class GameScreens
         new("rank-up", Ground.FarRoad, 1.6f, () => Main.ShowPeerageLvUp(DataHandler.PlayData.peerage - 1, DataHandler.PlayData.peerage)),
         new("buffs", Ground.FarRoad, 0.6f, () => Side.OpenBuff()),
         new("gold-box", Ground.FarRoad, 0.6f, OpenGoldBox),
+        new("free-draws", Ground.FarRoad, 0.6f, OpenFreeDraws),
         new("video", Ground.FarRoad, 2.3f, () => Side.BtnBuffAtkAds()),
         new("buff-runs", Ground.FarRoad, 8, () => Side.BtnBuffAtkAds()),
         new("store", Ground.FarRoad, 0.6f, () => StoreBox.Open(DataHandler.Shops.First(row => row.productId.Length > 0).productId, () => { }, () => { })),

@@ -60,6 +60,25 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
+    public void Start_hooks_come_before_the_replies_to_what_creation_asked_for()
+    {
+        var probe = new SceneObject("thing").Add<Probe>();
+        Inkwell.Engine.Post(() => probe.Calls.Add("reply"));
+        Inkwell.Engine.Step(0.001f);
+        Assert.Equal(["created", "shown", "started", "reply", "frame"], probe.Calls);
+    }
+
+    [Fact]
+    public void What_is_made_while_a_scene_ends_never_lives()
+    {
+        var probe = new Probe();
+        new SceneObject("last words").Add<Mourner>().Late = probe;
+        Scenes.StartEmpty();
+        Inkwell.Engine.Step(0.02f);
+        Assert.Empty(probe.Calls);
+    }
+
+    [Fact]
     public void A_copy_refers_to_its_own_parts_and_keeps_links_outside()
     {
         var outside = new SceneObject("outside");
@@ -105,6 +124,27 @@ public sealed class CoreTests : IDisposable
     }
 
     [Fact]
+    public void A_routine_that_hides_its_own_object_before_its_first_wait_ends_there()
+    {
+        var probe = new SceneObject("thing").Add<Probe>();
+        var routine = probe.StartRoutine(probe.HideAndWait());
+        Assert.True(routine.IsDone);
+        Inkwell.Engine.Step(0.02f);
+        Assert.Equal(9, probe.Stage);
+    }
+
+    [Fact]
+    public void A_condition_that_fails_ends_its_routine_alone()
+    {
+        var probe = new SceneObject("thing").Add<Probe>();
+        var broken = probe.StartRoutine(probe.WaitFor(() => throw new InvalidOperationException("a broken condition")));
+        var other = probe.StartRoutine(probe.WaitFor(() => true));
+        Inkwell.Engine.Step(0.02f);
+        Assert.True(broken.IsDone);
+        Assert.True(other.IsDone);
+    }
+
+    [Fact]
     public void Timed_calls_go_on_while_hidden_and_can_be_cancelled_by_operation()
     {
         var probe = new SceneObject("thing").Add<Probe>();
@@ -133,6 +173,45 @@ public sealed class CoreTests : IDisposable
         sleeper.Add(probe);
         waker.SetActive(true);
         Assert.Equal(["created", "shown"], probe.Calls);
+    }
+
+    [Theory]
+    [InlineData("created", false, "created shown started frame")]
+    [InlineData("hidden", false, "created shown started frame hidden")]
+    [InlineData("hidden", true, "created shown started frame frame")]
+    public void A_hook_may_take_its_component_away_or_show_its_object_again(string hook, bool shows, string expected)
+    {
+        var thing = new SceneObject("thing");
+        thing.SetActive(false);
+        var meddler = thing.Add<Meddler>();
+        meddler.Hook = hook;
+        meddler.Work = () =>
+        {
+            if (shows)
+            {
+                thing.SetActive(true);
+            }
+            else
+            {
+                thing.Remove(meddler);
+            }
+        };
+        var probe = thing.Add<Probe>();
+        thing.SetActive(true);
+        Inkwell.Engine.Step(0.001f);
+        thing.SetActive(hook != "hidden");
+        Inkwell.Engine.Step(0.001f);
+        Assert.StartsWith(expected, string.Join(' ', probe.Calls));
+    }
+
+    [Fact]
+    public void Whoever_hides_its_object_when_it_is_added_gets_no_frame()
+    {
+        var thing = new SceneObject("thing");
+        var meddler = new Meddler { Hook = "created", Work = () => thing.SetActive(false) };
+        thing.Add(meddler);
+        Inkwell.Engine.Step(0.001f);
+        Assert.Equal(0, meddler.Frames);
     }
 
     [Fact]
@@ -210,6 +289,29 @@ public sealed class CoreTests : IDisposable
         protected override void Created() => Sleeper.Enabled = true;
     }
 
+    sealed class Meddler : Component
+    {
+        public string Hook { get; set; } = "";
+
+        public Action Work { get; set; } = () => { };
+
+        public int Frames { get; private set; }
+
+        protected override void Created() => Do("created");
+
+        protected override void EveryFrame() => Frames++;
+
+        protected override void Hidden() => Do("hidden");
+
+        void Do(string hook)
+        {
+            if (hook == Hook)
+            {
+                Work();
+            }
+        }
+    }
+
     sealed class Mover : Component
     {
         public SceneObject Moved { get; set; } = null!;
@@ -246,6 +348,26 @@ public sealed class CoreTests : IDisposable
             }
         }
 
+        public IEnumerator HideAndWait()
+        {
+            try
+            {
+                Object.SetActive(false);
+                yield return null;
+                Stage = 2;
+                yield return null;
+            }
+            finally
+            {
+                Stage = 9;
+            }
+        }
+
+        public IEnumerator WaitFor(Func<bool> condition)
+        {
+            yield return new WaitUntil(condition);
+        }
+
         protected override void Created() => Calls.Add("created");
 
         protected override void Shown() => Calls.Add("shown");
@@ -259,6 +381,13 @@ public sealed class CoreTests : IDisposable
         protected override void Hidden() => Calls.Add("hidden");
 
         protected override void Destroyed() => Calls.Add("destroyed");
+    }
+
+    sealed class Mourner : Component
+    {
+        public Component Late { get; set; } = null!;
+
+        protected override void Hidden() => new SceneObject("late").Add(Late);
     }
 
     sealed class Seeker : Component

@@ -84,6 +84,14 @@ public sealed class LayoutTests : IDisposable
         list.Refresh();
         Assert.Equal((50_050, 507), (list.Position, ((RowCell)list.Cells[0]).Row));
 
+        list.Object.Rect!.Height = 650;
+        Inkwell.Engine.Step(0.01f);
+        Assert.Equal(7, list.Cells.Count);
+        list.Source = rows;
+        list.JumpTo(20);
+        Inkwell.Engine.Step(0.01f);
+        Assert.Equal((2000, 20), (list.Position, list.Cells[0].DataIndex));
+
         list.Object.SetActive(false);
         rows.Count = 2;
         list.Reload(300);
@@ -110,6 +118,39 @@ public sealed class LayoutTests : IDisposable
         Input.Wheel(1);
         Step(1);
         Assert.Equal(550, list.Position);
+    }
+
+    [Fact]
+    public void A_list_that_is_held_still_before_it_is_let_go_stays_there()
+    {
+        var rows = new Rows(Make<RowCell>(canvas, 400, 100).Object) { Count = 100 };
+        var list = Make<RecycledList>(canvas, 400, 450);
+        list.Source = rows;
+        Inkwell.Engine.Step(0.01f);
+        Input.Press(0, 0);
+        Step(0.04f);
+        Input.Move(0, 100);
+        Step(0.5f);
+        var held = list.Position;
+        Input.Release();
+        Step(1);
+        Assert.Equal(held, list.Position);
+    }
+
+    [Fact]
+    public void A_fitted_text_follows_every_change_of_its_lettering()
+    {
+        var fit = Make<TextFit>(canvas, 10, 10);
+        fit.FitWidth = true;
+        var text = fit.Object.Add<Text>();
+        text.Value = "letters";
+        text.Bold = false;
+        Inkwell.Engine.Step(0.01f);
+        var thin = fit.Object.Rect!.Width;
+        text.Bold = true;
+        Inkwell.Engine.Step(0.01f);
+        Assert.Equal(text.Measure().X, fit.Object.Rect!.Width);
+        Assert.NotEqual(thin, fit.Object.Rect!.Width);
     }
 
     static void Throw(float distance)

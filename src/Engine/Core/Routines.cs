@@ -75,7 +75,7 @@ public sealed class Routine : IPending
         }
         catch (Exception error)
         {
-            Log.Error($"{Owner.GetType().Name}.{Name} on '{Owner.Object?.Name}'", error);
+            Report(error);
             IsDone = true;
         }
         finally
@@ -99,12 +99,21 @@ public sealed class Routine : IPending
         {
             return false;
         }
-        return waiting switch
+        try
         {
-            Wait wait => wait.IsOver(until),
-            IPending pending => pending.IsDone,
-            _ => true,
-        };
+            return waiting switch
+            {
+                Wait wait => wait.IsOver(until),
+                IPending pending => pending.IsDone,
+                _ => true,
+            };
+        }
+        catch (Exception error)
+        {
+            Report(error);
+            Stop();
+            return false;
+        }
     }
 
     void Unwind()
@@ -118,10 +127,12 @@ public sealed class Routine : IPending
             }
             catch (Exception error)
             {
-                Log.Error($"{Owner.GetType().Name}.{Name} at its end", error);
+                Report(error);
             }
         }
     }
+
+    void Report(Exception error) => Hooks.Report(Owner, Name, error);
 
     static string NameOf(IEnumerator steps)
     {
@@ -153,7 +164,10 @@ static class Routines
             routine.Stop();
             return routine;
         }
+        // Its own first stretch can stop it, and whoever it starts there runs ahead of it: it may wait for them.
+        All.Add(routine);
         routine.Advance(first: true);
+        All.Remove(routine);
         if (!routine.IsDone)
         {
             All.Add(routine);

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Inkwell;
 
 /// <summary>A set of objects that live and end together.</summary>
@@ -39,11 +37,12 @@ public sealed class Scene(string name)
 
     internal void End()
     {
+        // First, so that what the last hooks make doesn't outlive the scene.
+        IsLive = false;
         foreach (var thing in roots.ToArray())
         {
             thing.End();
         }
-        IsLive = false;
     }
 }
 

@@ -12,6 +12,7 @@ public class RecycledList : Scroller
     SceneObject? behind;
     float[] ends = [];
     float? awaited;
+    float shownLength;
 
     /// <summary>Gives the rows; setting it reloads the list in the first frame in which it is active.</summary>
     public IListSource? Source
@@ -74,6 +75,10 @@ public class RecycledList : Scroller
     /// <summary>Moves at once so that a row comes first.</summary>
     public void JumpTo(int dataIndex)
     {
+        if (awaited != null)
+        {
+            Reload();
+        }
         Stop();
         Position = StartOf(Math.Clamp(dataIndex, 0, Math.Max(0, ends.Length - 1)));
     }
@@ -113,6 +118,15 @@ public class RecycledList : Scroller
         base.EveryFrame();
     }
 
+    protected internal override void AfterFrame()
+    {
+        base.AfterFrame();
+        if (shownLength != ViewLength)
+        {
+            Moved();
+        }
+    }
+
     protected override void Moved()
     {
         if (awaited != null)
@@ -125,10 +139,11 @@ public class RecycledList : Scroller
     /// <summary>Keeps the cells that can still be seen, frees the others and asks for those that came into view.</summary>
     void ShowCells()
     {
+        shownLength = ViewLength;
         var count = source == null ? 0 : ends.Length;
         var first = FirstEndingAfter(Position);
         var last = first;
-        while (last < count && StartOf(last) < Position + ViewLength)
+        while (last < count && StartOf(last) < Position + shownLength)
         {
             last++;
         }

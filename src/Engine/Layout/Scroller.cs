@@ -20,9 +20,13 @@ public class Scroller : TouchControl
     /// <summary>The share of its speed that a thrown content still has after a second.</summary>
     const float Slowing = 0.09f;
 
+    /// <summary>Seconds; a finger that rested longer before it let go throws nothing.</summary>
+    const double LongestRest = 0.1;
+
     SceneObject? content;
     float position;
     float glide;
+    double draggedAt;
     bool isDragged;
 
     public ScrollDirection Direction { get; set; }
@@ -95,9 +99,17 @@ public class Scroller : TouchControl
         var moved = Direction == ScrollDirection.Down ? delta.Y : -delta.X;
         MoveTo(position + moved);
         Velocity = Time.UnscaledDelta > 0 ? float.Lerp(Velocity, moved / Time.UnscaledDelta, 0.6f) : 0;
+        draggedAt = Time.UnscaledNow;
     }
 
-    protected internal override void OnDragEnd() => isDragged = false;
+    protected internal override void OnDragEnd()
+    {
+        isDragged = false;
+        if (Time.UnscaledNow - draggedAt > LongestRest)
+        {
+            Velocity = 0;
+        }
+    }
 
     protected internal override void OnWheel(float notches)
     {

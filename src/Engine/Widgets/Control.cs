@@ -4,7 +4,6 @@ namespace Inkwell;
 public abstract class Control : TouchControl
 {
     bool interactable = true;
-    bool pressed;
     bool left;
     bool hasGreyLabels;
 
@@ -42,23 +41,25 @@ public abstract class Control : TouchControl
     /// <summary>True when neither the control itself nor a group above it forbids its use.</summary>
     public bool IsUsable => interactable && Stage.IsInteractable(Object);
 
+    private protected bool IsPressed { get; private set; }
+
     protected internal override void Shown() => RefreshState(true);
 
     protected internal override void Hidden()
     {
-        pressed = false;
+        IsPressed = false;
         State = ControlState.Normal;
     }
 
     protected internal override void OnPress()
     {
-        (pressed, left) = (true, false);
+        (IsPressed, left) = (true, false);
         RefreshState(false);
     }
 
     protected internal override void OnRelease()
     {
-        pressed = false;
+        IsPressed = false;
         RefreshState(false);
     }
 
@@ -115,7 +116,7 @@ public abstract class Control : TouchControl
     /// <summary>Brings the look in line with the state.</summary>
     protected internal void RefreshState(bool instant)
     {
-        State = !IsUsable ? ControlState.Disabled : pressed && !left ? ControlState.Pressed : ControlState.Normal;
+        State = !IsUsable ? ControlState.Disabled : IsPressed && !left ? ControlState.Pressed : ControlState.Normal;
         if (Object is { ActiveInScene: true })
         {
             DoStateTransition(State, instant);

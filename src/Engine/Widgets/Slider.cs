@@ -51,8 +51,12 @@ public class Slider() : ValueControl<float>(0)
 
     protected internal override void OnRelease()
     {
+        var wasPressed = IsPressed;
         base.OnRelease();
-        Call.All(Released, this);
+        if (wasPressed)
+        {
+            Call.All(Released, this);
+        }
     }
 
     protected internal override void OnDrag(Vector2 point, Vector2 delta)

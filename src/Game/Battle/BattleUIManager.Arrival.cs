@@ -73,7 +73,7 @@ public partial class BattleUIManager
                 imgAreaChangeCat.MoveAnchoredY(-CatPeeks, 0.4f))
             .Step(() => Show(false, imgStageFade, imgAreaChangeFade, imgAreaChangeGround, imgAreaChangeOpen))
             .Step(Main.CloseMap)
-            .Step(HideSkip)
+            .Step(() => EndSkip(change))
             .Step(() => maxArea++)
             .Arrive(BattleType.Stage, () =>
             {

@@ -5,6 +5,9 @@ public partial class BattleUIManager
 {
     const int FullCharge = 10;
 
+    /// <summary>Seconds in which the player sees the battle again before a boss that had to wait comes.</summary>
+    const float Breath = 1;
+
     [Scene] readonly Toggle tgBossAuto = null!;
     [Scene] readonly Button btnBossChall = null!;
     [Scene] readonly Image imgBossChallBtn = null!;
@@ -22,10 +25,7 @@ public partial class BattleUIManager
     public void OnOffBossAutoToggle()
     {
         bAutoBossBattle = bAutoBossBattleBefore = tgBossAuto.IsOn;
-        if (bAutoBossBattle)
-        {
-            FireWhenCharged();
-        }
+        FireWhenCharged();
         Storage.Saves.Set(Global.SAVE_AutoBoss, bAutoBossBattleBefore);
     }
 
@@ -37,14 +37,11 @@ public partial class BattleUIManager
 
     public void CheckBossAutoToggle()
     {
-        if (IsScreenOpen())
+        if (!IsScreenOpen())
         {
-            return;
-        }
-        bAutoBossBattle = tgBossAuto.IsOn;
-        if (bAutoBossBattle)
-        {
-            FireWhenCharged();
+            bAutoBossBattle = tgBossAuto.IsOn;
+            CancelCalls(FireWhenCharged);
+            CallIn(Breath, FireWhenCharged);
         }
     }
 
@@ -69,7 +66,10 @@ public partial class BattleUIManager
         {
             TutorialManager.Present?.AutoCloseTuto();
             ShopManager.Present?.ClosePackPopupBoss();
-            FireWhenCharged();
+            if (!IsCallPending(FireWhenCharged))
+            {
+                FireWhenCharged();
+            }
             return;
         }
         if (wasFull)
@@ -102,7 +102,7 @@ public partial class BattleUIManager
     /// </summary>
     void FireWhenCharged()
     {
-        if (iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false
+        if (!bAutoBossBattle || iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false
             || MainUIManager.Present?.IsAnswerNeeded() == true)
         {
             return;

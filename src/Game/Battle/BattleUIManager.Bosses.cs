@@ -48,7 +48,7 @@ public partial class BattleUIManager
         Main.UICamMove(false);
         ShowBossCard(entry, BattleType.BossStage, strBossText[0]);
         entry
-            .Step(() => imgBossInfoNext.SetActive(true))
+            .Change(() => OfferNextLine(imgBossInfoNext))
             .Step(() => CallIn(LinePause, NextBossText))
             .Wait(0.5f)
             .Change(SetBossField);
@@ -95,6 +95,13 @@ public partial class BattleUIManager
         iBossText = 0;
     }
 
+    /// <summary>From here on taps turn the boss's pages: the skip button would lie over them, and look like a second way on.</summary>
+    void OfferNextLine(SceneObject mark)
+    {
+        mark.SetActive(true);
+        HideSkip();
+    }
+
     void ShowBossCard(BattleTimeline entry, BattleType mode, string line)
     {
         var name = CreatureHandler.bossdata.name;
@@ -112,7 +119,7 @@ public partial class BattleUIManager
             .At(0, groupBossInfo.Fade(1, 0.25f), imgBossInfoPanel.Resize(infoOpen, 0.25f))
             .At(0.1, imgBossillust.ScaleTo(1, 0.25f))
             .Change(Battle.EpicStageChangeFunc)
-            .Step(ShowSkip)
+            .Change(ShowSkip)
             .Then(groupBossWords.Fade(1, 0.25f))
             .Change(() => Main.BossStageBtnOnOff(false));
     }
@@ -120,7 +127,7 @@ public partial class BattleUIManager
     void HideBossCard(BattleTimeline end, BattleType mode, eCondition tried) => end
         .Then(groupBossBackdrop[0].Fade(0, 0.3f), groupBossBackdrop[1].Fade(0, 0.3f), groupBossInfo.Fade(0, 0.25f), groupBossWords.Fade(0, 0.25f))
         .Step(() => goBossStagePanel.SetActive(false))
-        .Step(HideSkip)
+        .Step(() => EndSkip(end))
         .Arrive(mode, () =>
         {
             DataHandler.AddPlayRecord(tried, 1);

@@ -69,7 +69,6 @@ public partial class BattleUIManager
             .Then(
                 MoveCard(groupPvpWaitMy, cardPlace - cardAside), MoveCard(groupPvpWaitEnemy, cardPlace + cardAside),
                 groupPvpWaitMy.Fade(0, 0.2f), groupPvpWaitEnemy.Fade(0, 0.2f))
-            .Step(HideSkip)
             .Step(() => goPnPvpWait.SetActive(false))
             .Wait(0.2f)
             .Step(() => rtrfBattleReady.SetActive(true))
@@ -107,8 +106,7 @@ public partial class BattleUIManager
             .Wait(1)
             .Step(PvpManager.Instance.OpenPvpResult)
             .Step(() => (battleresult switch { eBattleResult.Win => ptcPvpWin, eBattleResult.Draw => ptcPvpDraw, _ => null })?.Play())
-            .Wait(1)
-            .Step(HideSkip);
+            .Wait(1);
     }
 
     void SetDuel()

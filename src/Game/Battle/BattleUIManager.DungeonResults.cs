@@ -17,6 +17,9 @@ public partial class BattleUIManager
     [Scene] readonly Text txtDiaDgResultWin = null!;
     [Scene] readonly Slider sldEquipDgResult = null!;
 
+    /// <summary>The result shown last.</summary>
+    BattleTimeline? dgResult;
+
     public void SetTowerResultUISet(bool win)
     {
         Finish(CreatureHandler.towerMonster, win);
@@ -79,7 +82,7 @@ public partial class BattleUIManager
             }, "the party")
             .Step(CoverCamera.CoverRelease)
             .Wait(1)
-            .Step(HideSkip)
+            .Step(() => EndSkip(end))
             .Step(() => groupThemeDg.SetActive(false));
     }
 
@@ -102,6 +105,7 @@ public partial class BattleUIManager
         LetSkip(end);
         btnDgExit.Interactable = btnDgResults[mode].Interactable = false;
         HideDgResults();
+        dgResult = end;
         goDgResult.SetActive(true);
         DungeonManager.Instance.OnOffDgChoiceObject(true);
         goDgWins[mode].SetActive(!isLost);
@@ -129,8 +133,15 @@ public partial class BattleUIManager
             .Step(() => btnDgResults[mode].Interactable = true)
             .Step(CoverCamera.CoverRelease)
             .Wait(course.Rest)
-            .Step(HideDgResults)
-            .Step(HideSkip);
+            .Step(() =>
+            {
+                // The player may have closed this one and skipped another run meanwhile.
+                if (dgResult == end)
+                {
+                    HideDgResults();
+                }
+            }, "end of the result")
+            .Step(() => EndSkip(end));
     }
 
     void ShowDgResult(BattleType mode, bool isLost, DungeonEnd course)

@@ -59,7 +59,6 @@ public partial class BattleUIManager
             .Change(Battle.ThemeDgStageChangeFunc)
             .Change(() => Main.BossStageBtnOnOff(false))
             .Change(CreatureHandler.FullComradeCooltime)
-            .Step(HideSkip)
             .Wait(2.5f);
         CrossBanner(entry)
             .Step(() => Main.OnOffCanvas_7(false))
@@ -113,7 +112,6 @@ public partial class BattleUIManager
             }, "the dungeon's field")
             .Step(() => (isTower ? goDgStart : goDgStartPicture).SetActive(false));
         CrossBanner(entry, txtDgInfoName, isProtein ? () => SetTargetSpeed(1) : null)
-            .Step(HideSkip)
             .Step(() => goDgStart.SetActive(false))
             .Arrive(mode, () =>
             {

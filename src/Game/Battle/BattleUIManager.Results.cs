@@ -51,7 +51,7 @@ public partial class BattleUIManager
         txtEpicStageReward.Value = FormatString.Text("all_bossgoldget", Global.BigIntString1(BossGold(bclearalready)));
         result
             .Wait(0.2f)
-            .Step(ShowSkip)
+            .Change(ShowSkip)
             .Then(CoverFallenBoss(), groupEpicSuccess.Fade(1, 0.5f));
         Shake(result, txtEpicStageSuccess, titleShake, TitleHeight);
         result
@@ -59,7 +59,7 @@ public partial class BattleUIManager
             .Change(Battle.StageChange)
             .Then(groupEpicSuccess.Fade(0, 0.5f))
             .Step(EndBossResult)
-            .Step(HideSkip);
+            .Step(() => EndSkip(result));
     }
 
     public void SetBossStageResultUIFade(bool win, bool bclearalready)
@@ -84,12 +84,12 @@ public partial class BattleUIManager
         bossExitSeq2 = end.Sequence;
         bossExitSeq2.Pause();
         LetSkip(end);
-        end.Then(groupBossSuccess.Fade(0, 0.5f)).Step(EndBossResult).Change(Battle.StageChange).Step(HideSkip);
+        end.Then(groupBossSuccess.Fade(0, 0.5f)).Step(EndBossResult).Change(Battle.StageChange).Step(() => EndSkip(end));
 
         result
-            .Step(ShowSkip)
+            .Change(ShowSkip)
             .Then(CoverFallenBoss(), groupBossSuccess.Fade(1, 0.5f))
-            .Step(() => imgBossStageNext.SetActive(true))
+            .Change(() => OfferNextLine(imgBossStageNext))
             .At(0.7, imgBossStageIllust.ScaleTo(1, 0.25f));
         Shake(result, txtBossStageSuccess, titleShake, TitleHeight);
     }
@@ -183,13 +183,13 @@ public partial class BattleUIManager
         DataHandler.AddPlayRecord(failed, 1);
         groupBossFail.Alpha = 1;
         groupBossFail.Object.Rect!.AnchoredPosition = new Vector2(BannerAside, 0);
-        result.Then(groupBossFail.Object.MoveAnchored(Vector2.Zero, 0.3f).Ease(Ease.OutBounce)).Step(ShowSkip);
+        result.Then(groupBossFail.Object.MoveAnchored(Vector2.Zero, 0.3f).Ease(Ease.OutBounce)).Change(ShowSkip);
         KnockOff(result)
             .Wait(0.2f)
             .Then(groupBossFail.Fade(0, 0.5f))
             .Step(EndBossResult)
             .Change(Battle.ReturnStage)
-            .Step(HideSkip);
+            .Step(() => EndSkip(result));
     }
 
     void EndBossResult()

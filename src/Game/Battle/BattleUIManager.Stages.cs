@@ -64,7 +64,7 @@ public partial class BattleUIManager
                 CreatureHandler.CalcOstAttack();
                 CreatureHandler.CalcOstSpeed();
             }, "back on the road")
-            .Step(HideSkip);
+            .Step(() => EndSkip(change));
     }
 
     /// <summary>Uncovers the battle when the game starts.</summary>
@@ -91,7 +91,7 @@ public partial class BattleUIManager
             .Change(SetRoad)
             .Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f))
             .Step(() => Show(false, imgStageFade))
-            .Step(HideSkip)
+            .Step(() => EndSkip(change))
             .Arrive(BattleType.Stage, () =>
             {
                 CheckRoadGates();

@@ -54,9 +54,19 @@ public partial class BattleUIManager
 
     void HideSkip() => skipScreen.SetActive(false);
 
+    /// <summary>Takes the skip button away at the end of what it speeds up, unless another transition has it by now.</summary>
+    void EndSkip(BattleTimeline timeline)
+    {
+        if (skipSeq == timeline.Sequence)
+        {
+            HideSkip();
+        }
+    }
+
     BattleTimeline BeginEntry(BattleType mode)
     {
         DropEntries();
+        StopBossPulse();
         var entry = new BattleTimeline(this);
         enterSeqs[mode] = entry.Sequence;
         isEnter = true;
@@ -73,6 +83,7 @@ public partial class BattleUIManager
             entry.Kill();
         }
         bossEnterSeq2?.Kill();
+        HideSkip();
         goBossStagePanel.SetActive(false);
         goDgStart.SetActive(false);
         goPnPvpWait.SetActive(false);

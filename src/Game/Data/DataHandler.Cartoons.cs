@@ -13,11 +13,7 @@ public static partial class DataHandler
                 continue;
             }
 
-            if (!Cartoons.TryGetValue(row.theme, out var cartoons))
-            {
-                Cartoons[row.theme] = cartoons = [];
-            }
-
+            var cartoons = GetOrAdd(Cartoons, row.theme, []);
             var area = GetAreaByThemeNum(row.theme, row.num);
             if (area > 0)
             {

@@ -12,16 +12,13 @@ public static partial class DataHandler
         }
 
         PlayGoods = playcurrency;
-        ShowBalance(eGoods.Dia);
-        ShowBalance(eGoods.SoulStone);
-        ShowBalance(eGoods.RelicStone);
-        ShowBalance(eGoods.Protein);
-        ShowBalance(eGoods.DgTicket);
-        MainUIManager.Present?.UpdateGold(Gold);
-        ReinforceUIManager.Present?.UpdateReinforceItem();
+        ShowGold();
+        foreach (var kind in (ReadOnlySpan<eGoods>)[eGoods.Dia, eGoods.SoulStone, eGoods.RelicStone, eGoods.Protein, eGoods.DgTicket])
+        {
+            ShowBalance(kind);
+        }
+
         ReinforceUIManager.Present?.UpdateMuscleReinforceItem();
-        EquipUIManager.Present?.UpdateWeaponUIItem();
-        EquipUIManager.Present?.UpdateClothesUIItem();
         SavePlayGoods();
     }
 
@@ -39,12 +36,9 @@ public static partial class DataHandler
         }
 
         Gold += gold;
-        MainUIManager.Present?.UpdateGold(Gold);
-        ReinforceUIManager.Present?.UpdateReinforceItem();
+        ShowGold();
         BattleUIManager.Present?.GetGoldText(gold);
         SleepUIManager.Present?.KillMonster(gold);
-        EquipUIManager.Present?.UpdateWeaponUIItem();
-        EquipUIManager.Present?.UpdateClothesUIItem();
         SavePlayGoods();
     }
 

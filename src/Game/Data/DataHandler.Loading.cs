@@ -1,11 +1,15 @@
 namespace SpiltInk;
 
-/// <summary>The order in which a start fills the hub. The start screen takes one step a frame, so that it keeps moving.</summary>
+/// <summary>
+/// The order in which a start fills the hub. The start screen takes one step a frame, so that it keeps moving. A start
+/// may break off at bad data and be tried again, so both halves first forget what an earlier try has left.
+/// </summary>
 public static partial class DataHandler
 {
     /// <summary>Takes over all tables, then fills the missing ones from those built in.</summary>
     public static IEnumerable<Action> TableSteps(dSystemData data) =>
     [
+        ResetAll,
         () => LoadConst(data.constValues),
         () => LoadBg(data.sysBg),
         () => LoadMonster(data.sysMonster),
@@ -44,6 +48,7 @@ public static partial class DataHandler
     /// <summary>Takes over the player's state after the tables; whoever was last here before today has a new day coming.</summary>
     public static IEnumerable<Action> PlayerSteps(dPlayData data) =>
     [
+        ResetRecords,
         () => CheckNewDay(data.playAttend),
         () => LoadSkillPlay(data.playSkill),
         () => LoadWeaponPlay(data.playWeapon),

@@ -2,7 +2,7 @@ namespace SpiltInk;
 
 /// <summary>
 /// Takes over the player's state. The server's copy counts, but for what the game counts by itself: that comes from
-/// the device when it was saved there later.
+/// the device when it was saved there later. Saves the core of it, too.
 /// </summary>
 public static partial class DataHandler
 {
@@ -94,6 +94,17 @@ public static partial class DataHandler
         {
             (PlayData.area, PlayData.stage) = (Const.maxArea, 1);
         }
+    }
+
+    public static void SavePlayData() => PlayData?.Save();
+
+    public static void SavePlayGoods() => PlayGoods?.Save();
+
+    public static void SavePlayRecord()
+    {
+        PlayRecordDaily?.Save();
+        PlayRecordWeekly?.Save();
+        PlayRecordTotal?.Save();
     }
 
     /// <summary>A device may hold the records of another player, whose gold and counts must not pass on.</summary>

@@ -3,8 +3,6 @@ namespace SpiltInk;
 /// <summary>Grants lists of rewards, with the items in them.</summary>
 public static partial class DataHandler
 {
-    private const int ItemKindSize = 10000;
-
     /// <summary>Grants a list of rewards, takes over the server's wallet and returns what a reward box shows.</summary>
     /// <param name="addtype">What the goods were gained from.</param>
     /// <param name="baddgoods">Changes the balances.</param>
@@ -78,7 +76,7 @@ public static partial class DataHandler
 
     private static void AddItem(dItemCount item)
     {
-        switch (item.rewardType / ItemKindSize * ItemKindSize)
+        switch (IdPreset.KindOf(item.rewardType))
         {
             case IdPreset.Skin:
                 AddSkin(item);

@@ -58,7 +58,7 @@ public static partial class Global
     public static string GetGoodsName(eGoods id)
     {
         var key = (int)id;
-        var name = (key / IdPreset.IdDivide * IdPreset.IdDivide) switch
+        var name = IdPreset.KindOf(key) switch
         {
             IdPreset.Skin => DataHandler.GetSkin(key)?.name,
             IdPreset.Weapon => DataHandler.GetWeapon(key)?.name,

@@ -17,7 +17,7 @@ public abstract class GoodsCell : Component
     public int Key { get; set; } = -1;
     public int Grade { get; set; } = -1;
 
-    protected static int KindOf(eGoods id) => (int)id / IdPreset.IdDivide * IdPreset.IdDivide;
+    protected static int KindOf(eGoods id) => IdPreset.KindOf((int)id);
 
     protected static string Grouped(BigInteger amount) => amount.ToString("#,0");
 

@@ -3,6 +3,9 @@ namespace SpiltInk;
 /// <summary>Draws of weapons, costumes, relics and companions.</summary>
 public class GachaUIManager : Singleton<GachaUIManager>
 {
+    /// <summary>Off until draws bring something: the player can't open their screen before.</summary>
+    public bool HasDraws { get; set; }
+
     public void Init()
     {
     }

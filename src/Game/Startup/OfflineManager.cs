@@ -20,6 +20,9 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>The gold that was not taken yet.</summary>
     public BigInteger biGoldGet { get; private set; }
 
+    /// <summary>The device remembers when an absence began until it is paid: the game may end before the player takes the gold.</summary>
+    static string SaveKey => $"away {DataHandler.PlayData.playerID}";
+
     public void Init()
     {
         if (DataHandler.IsOpenOfflineReward())
@@ -41,17 +44,32 @@ public class OfflineManager : Singleton<OfflineManager>
 
     public void GetNormalReward() => Take(biGoldGet);
 
+    /// <summary>Takes the reward as it is, for the panel does not come back.</summary>
+    public void Leave()
+    {
+        if (biGoldGet > 0)
+        {
+            GetNormalReward();
+        }
+        else
+        {
+            MainUIManager.Instance.OfflineOnOff(false);
+        }
+    }
+
     /// <summary>Doubles the reward for a video; without one it can still be taken as it is.</summary>
     public void ShowAds() => AdsMgr.Instance.ShowRewardAds(eGoodsGet.Offline, () => Take(biGoldGet * 2), null);
 
     /// <summary>Reckons the reward of an absence that ends now, by the server's clock.</summary>
     public void ActionCheckTime(dTime reply)
     {
-        var away = (long)(reply.serverTime - DataHandler.AwaySince).TotalSeconds;
+        var since = Storage.Saves.Get(SaveKey, DataHandler.AwaySince);
+        var away = (long)(reply.serverTime - since).TotalSeconds;
         if (away < ShortestAbsence)
         {
             return;
         }
+        Storage.Saves.Set(SaveKey, since);
         var paid = TimeSpan.FromSeconds(Math.Min(away, BuffManager.Instance.CalcOfflineRewardBuff(DataHandler.Const.offlineMaxTime)));
         biGoldGet = DataHandler.GetBestStageGoldIncludeBuff(false, (long)paid.TotalMinutes * DataHandler.Const.offlineReward);
         txtOfflineRewardTime.Value = $"{paid.Hours:00}:{paid.Minutes:00}:{paid.Seconds:00}";
@@ -88,6 +106,7 @@ public class OfflineManager : Singleton<OfflineManager>
     void Take(BigInteger gold)
     {
         biGoldGet = 0;
+        Storage.Saves.DeleteKey(SaveKey);
         SetButtons(false);
         DataHandler.AddGold(eGoodsGet.Offline, gold);
         SvConnectManager.Instance.RequestSvPost<pChangeGoodsReturn, pGoldSave>(

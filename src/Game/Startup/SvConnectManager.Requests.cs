@@ -13,6 +13,9 @@ public partial class SvConnectManager
     static readonly WaitForRealSeconds TurnPoll = new(0.5f);
     static readonly WaitForRealSeconds RetryPause = new(5);
 
+    /// <summary>Requests that change the player's data and wait for their turn, the earliest first.</summary>
+    readonly List<SvRequest> waiting = [];
+
     static bool IsLoggedIn => SingleManager.UserState == eUserState.Login && !string.IsNullOrEmpty(SingleManager.UserToken);
 
     /// <summary>Gets a text. The cover is held while a request runs if <paramref name="bcover"/> is set.</summary>
@@ -76,10 +79,12 @@ public partial class SvConnectManager
             var body = request.Encode?.Invoke();
             if (request.IsDataSaving)
             {
-                while (DataSavingCount > 0)
+                waiting.Add(request);
+                while (DataSavingCount > 0 || waiting[0] != request)
                 {
                     yield return TurnPoll;
                 }
+                waiting.Remove(request);
                 request.TakeTurn();
             }
             yield return WaitForNetwork(request);
@@ -133,6 +138,7 @@ public partial class SvConnectManager
         finally
         {
             // Also when the request is stopped: else the next one waits for ever, and the player under the cover.
+            waiting.Remove(request);
             request.GiveTurn();
             request.ReleaseCover();
         }

@@ -2,15 +2,33 @@ using XemDataFormat;
 
 namespace SaveTypes;
 
-/// <summary>Keeps the quests.</summary>
-public sealed class SaveType_cQuestPlay : RecordSaveType<cQuestPlay>
+/// <summary>Keeps an id-keyed collection, each entry by a save type of its own.</summary>
+public abstract class CollectionSaveType<TCollection, TEntry> : RecordSaveType<TCollection>
+    where TCollection : StoredIdCollection<TEntry>, new()
+    where TEntry : class, IIdEntry, new()
 {
-    public SaveType_cQuestPlay()
+    protected CollectionSaveType(RecordSaveType<TEntry> entryType)
     {
         Add(r => ref r.Version);
-        Add(r => ref r.datas, new SaveType_cQuestPlaySub());
+        Add(r => ref r.datas, entryType);
     }
 }
+
+/// <summary>What all gear entries keep behind their id.</summary>
+public abstract class GearSaveType<TEntry> : RecordSaveType<TEntry>
+    where TEntry : GearPlaySub, new()
+{
+    protected void AddHolding()
+    {
+        Add(r => ref r.have);
+        Add(r => ref r.count);
+        Add(r => ref r.level);
+        Add(r => ref r.failCount);
+    }
+}
+
+/// <summary>Keeps the quests.</summary>
+public sealed class SaveType_cQuestPlay() : CollectionSaveType<cQuestPlay, cQuestPlaySub>(new SaveType_cQuestPlaySub());
 
 /// <summary>Keeps one quest.</summary>
 public sealed class SaveType_cQuestPlaySub : RecordSaveType<cQuestPlaySub>
@@ -24,83 +42,46 @@ public sealed class SaveType_cQuestPlaySub : RecordSaveType<cQuestPlaySub>
 }
 
 /// <summary>Keeps the weapons.</summary>
-public sealed class SaveType_cWeaponPlay : RecordSaveType<cWeaponPlay>
-{
-    public SaveType_cWeaponPlay()
-    {
-        Add(r => ref r.Version);
-        Add(r => ref r.datas, new SaveType_cWeaponPlaySub());
-    }
-}
+public sealed class SaveType_cWeaponPlay() : CollectionSaveType<cWeaponPlay, cWeaponPlaySub>(new SaveType_cWeaponPlaySub());
 
 /// <summary>Keeps one weapon.</summary>
-public sealed class SaveType_cWeaponPlaySub : RecordSaveType<cWeaponPlaySub>
+public sealed class SaveType_cWeaponPlaySub : GearSaveType<cWeaponPlaySub>
 {
     public SaveType_cWeaponPlaySub()
     {
         Add(r => ref r.weaponId);
-        Add(r => ref r.have);
-        Add(r => ref r.count);
-        Add(r => ref r.level);
-        Add(r => ref r.failCount);
+        AddHolding();
     }
 }
 
 /// <summary>Keeps the costumes.</summary>
-public sealed class SaveType_cCostumePlay : RecordSaveType<cCostumePlay>
-{
-    public SaveType_cCostumePlay()
-    {
-        Add(r => ref r.Version);
-        Add(r => ref r.datas, new SaveType_cCostumePlaySub());
-    }
-}
+public sealed class SaveType_cCostumePlay() : CollectionSaveType<cCostumePlay, cCostumePlaySub>(new SaveType_cCostumePlaySub());
 
 /// <summary>Keeps one costume.</summary>
-public sealed class SaveType_cCostumePlaySub : RecordSaveType<cCostumePlaySub>
+public sealed class SaveType_cCostumePlaySub : GearSaveType<cCostumePlaySub>
 {
     public SaveType_cCostumePlaySub()
     {
         Add(r => ref r.costumeId);
-        Add(r => ref r.have);
-        Add(r => ref r.count);
-        Add(r => ref r.level);
-        Add(r => ref r.failCount);
+        AddHolding();
     }
 }
 
 /// <summary>Keeps the relics.</summary>
-public sealed class SaveType_cRelicPlay : RecordSaveType<cRelicPlay>
-{
-    public SaveType_cRelicPlay()
-    {
-        Add(r => ref r.Version);
-        Add(r => ref r.datas, new SaveType_cRelicPlaySub());
-    }
-}
+public sealed class SaveType_cRelicPlay() : CollectionSaveType<cRelicPlay, cRelicPlaySub>(new SaveType_cRelicPlaySub());
 
 /// <summary>Keeps one relic.</summary>
-public sealed class SaveType_cRelicPlaySub : RecordSaveType<cRelicPlaySub>
+public sealed class SaveType_cRelicPlaySub : GearSaveType<cRelicPlaySub>
 {
     public SaveType_cRelicPlaySub()
     {
         Add(r => ref r.relicId);
-        Add(r => ref r.have);
-        Add(r => ref r.count);
-        Add(r => ref r.level);
-        Add(r => ref r.failCount);
+        AddHolding();
     }
 }
 
 /// <summary>Keeps the companions.</summary>
-public sealed class SaveType_cComradePlay : RecordSaveType<cComradePlay>
-{
-    public SaveType_cComradePlay()
-    {
-        Add(r => ref r.Version);
-        Add(r => ref r.datas, new SaveType_cComradePlaySub());
-    }
-}
+public sealed class SaveType_cComradePlay() : CollectionSaveType<cComradePlay, cComradePlaySub>(new SaveType_cComradePlaySub());
 
 /// <summary>Keeps one companion.</summary>
 public sealed class SaveType_cComradePlaySub : RecordSaveType<cComradePlaySub>
@@ -135,14 +116,7 @@ public sealed class SaveType_cSkillPlaySub : RecordSaveType<cSkillPlaySub>
 }
 
 /// <summary>Keeps the muscles.</summary>
-public sealed class SaveType_cMusclePlay : RecordSaveType<cMusclePlay>
-{
-    public SaveType_cMusclePlay()
-    {
-        Add(r => ref r.Version);
-        Add(r => ref r.datas, new SaveType_cMusclePlaySub());
-    }
-}
+public sealed class SaveType_cMusclePlay() : CollectionSaveType<cMusclePlay, cMusclePlaySub>(new SaveType_cMusclePlaySub());
 
 /// <summary>Keeps one muscle.</summary>
 public sealed class SaveType_cMusclePlaySub : RecordSaveType<cMusclePlaySub>
@@ -155,14 +129,7 @@ public sealed class SaveType_cMusclePlaySub : RecordSaveType<cMusclePlaySub>
 }
 
 /// <summary>Keeps the skins.</summary>
-public sealed class SaveType_cSkinPlay : RecordSaveType<cSkinPlay>
-{
-    public SaveType_cSkinPlay()
-    {
-        Add(r => ref r.Version);
-        Add(r => ref r.datas, new SaveType_cSkinPlaySub());
-    }
-}
+public sealed class SaveType_cSkinPlay() : CollectionSaveType<cSkinPlay, cSkinPlaySub>(new SaveType_cSkinPlaySub());
 
 /// <summary>Keeps one skin.</summary>
 public sealed class SaveType_cSkinPlaySub : RecordSaveType<cSkinPlaySub>

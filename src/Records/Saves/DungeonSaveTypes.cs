@@ -6,6 +6,8 @@ namespace SaveTypes;
 public abstract class DungeonSaveType<TRecord> : RecordSaveType<TRecord>
     where TRecord : StoredDgPlay, new()
 {
+    protected DungeonSaveType() => Add(r => ref r.Version);
+
     protected void AddRuns()
     {
         Add(r => ref r.join);
@@ -29,7 +31,6 @@ public sealed class SaveUserType_cDiaDgPlay : DungeonSaveType<cDiaDgPlay>
 {
     public SaveUserType_cDiaDgPlay()
     {
-        Add(r => ref r.Version);
         Add(r => ref r.clearDiff);
         Add(r => ref r.clearRate);
         Add(r => ref r.clearRewardMax);
@@ -42,7 +43,6 @@ public sealed class SaveUserType_cProteinDgPlay : DungeonSaveType<cProteinDgPlay
 {
     public SaveUserType_cProteinDgPlay()
     {
-        Add(r => ref r.Version);
         Add(r => ref r.clearDiff);
         Add(r => ref r.clearRate);
         AddRuns();
@@ -54,7 +54,6 @@ public sealed class SaveUserType_cEquipDgPlay : DungeonSaveType<cEquipDgPlay>
 {
     public SaveUserType_cEquipDgPlay()
     {
-        Add(r => ref r.Version);
         Add(r => ref r.clearDiff);
         Add(r => ref r.clearStage);
         AddRuns();
@@ -66,7 +65,6 @@ public sealed class SaveUserType_cRelicDgPlay : DungeonSaveType<cRelicDgPlay>
 {
     public SaveUserType_cRelicDgPlay()
     {
-        Add(r => ref r.Version);
         Add(r => ref r.clearDiff);
         AddRuns();
     }
@@ -77,7 +75,6 @@ public sealed class UserType_cGoldDgPlay : DungeonSaveType<cGoldDgPlay>
 {
     public UserType_cGoldDgPlay()
     {
-        Add(r => ref r.Version);
         Add(r => ref r.clearDiff);
         AddRuns();
     }
@@ -88,7 +85,6 @@ public sealed class UserType_cTowerPlay : DungeonSaveType<cTowerPlay>
 {
     public UserType_cTowerPlay()
     {
-        Add(r => ref r.Version);
         Add(r => ref r.clearDiff);
         AddRuns();
     }
@@ -97,9 +93,5 @@ public sealed class UserType_cTowerPlay : DungeonSaveType<cTowerPlay>
 /// <summary>Keeps the soul-stone dungeon's record.</summary>
 public sealed class UserType_cSoulDgPlay : DungeonSaveType<cSoulDgPlay>
 {
-    public UserType_cSoulDgPlay()
-    {
-        Add(r => ref r.Version);
-        AddRuns();
-    }
+    public UserType_cSoulDgPlay() => AddRuns();
 }

@@ -39,6 +39,8 @@ public sealed class SaveUserType_cPlayRecord : RecordSaveType<cPlayRecord>
 public abstract class StoredPlayRecordSaveType<TRecord> : RecordSaveType<TRecord>
     where TRecord : StoredPlayRecord, new()
 {
+    protected StoredPlayRecordSaveType() => Add(r => ref r.Version);
+
     protected void AddLocalCounts()
     {
         Add(r => ref r.tryEpic);
@@ -58,21 +60,13 @@ public abstract class StoredPlayRecordSaveType<TRecord> : RecordSaveType<TRecord
 /// <summary>Keeps the daily play record.</summary>
 public sealed class SaveUserType_cPlayRecordDaily : StoredPlayRecordSaveType<cPlayRecordDaily>
 {
-    public SaveUserType_cPlayRecordDaily()
-    {
-        Add(r => ref r.Version);
-        AddLocalCounts();
-    }
+    public SaveUserType_cPlayRecordDaily() => AddLocalCounts();
 }
 
 /// <summary>Keeps the weekly play record.</summary>
 public sealed class SaveUserType_cPlayRecordWeekly : StoredPlayRecordSaveType<cPlayRecordWeekly>
 {
-    public SaveUserType_cPlayRecordWeekly()
-    {
-        Add(r => ref r.Version);
-        AddLocalCounts();
-    }
+    public SaveUserType_cPlayRecordWeekly() => AddLocalCounts();
 }
 
 /// <summary>Keeps the total play record with the mission.</summary>
@@ -80,7 +74,6 @@ public sealed class SaveUserType_cPlayRecordTotal : StoredPlayRecordSaveType<cPl
 {
     public SaveUserType_cPlayRecordTotal()
     {
-        Add(r => ref r.Version);
         Add(r => ref r.missionLv);
         Add(r => ref r.missionValue);
         AddLocalCounts();

@@ -72,17 +72,25 @@ public sealed class AutomaticsTests : ScreenTest
 
         SetMode(BattleType.Stage);
         Screen.RestoreBossAuto();
+        Pass(1);
         Assert.Equal((BattleType.EpicStage, 0), (BattleHandler.TypeChange, Screen.iAutoBossCount));
     }
 
     [Fact]
-    public void A_screen_over_the_battle_holds_the_challenge()
+    public void A_boss_who_waited_for_a_screen_to_close_lets_the_player_see_the_battle_first()
     {
         Part<Toggle>("tgBossAuto").IsOn = true;
         Screen.PauseBossAuto();
         Kill(10);
-        Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
         Screen.RestoreBossAuto();
+        Pass(0.9f);
+        Screen.PauseBossAuto();
+        Pass(1);
+        Screen.RestoreBossAuto();
+        Pass(0.9f);
+        Kill(1);
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
+        Pass(0.2f);
         Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
     }
 

@@ -51,6 +51,25 @@ public sealed class ResultTests : TimelineTest
     }
 
     [Fact]
+    public void The_way_on_from_a_won_boss_can_be_skipped()
+    {
+        var skip = Part<SceneObject>("skipScreen");
+        DataHandler.GoToStage(1, 20, 1, 19);
+        Fight(BattleType.BossStage);
+        var change = BattleHandler.ChangeNumber;
+        Screen.SetBossStageResultUIFade(true, false);
+        Assert.True(skip.ActiveSelf);
+        Pass(0.6f);
+        Assert.Equal((false, true), (skip.ActiveSelf, Part<SceneObject>("imgBossStageNext").ActiveSelf));
+
+        TimeUntil(() => BattleHandler.ChangeNumber > change);
+        Pass(0.5f);
+        Assert.True(skip.ActiveSelf);
+        TimeUntil(() => BattleHandler.IsOnRoad);
+        Assert.False(skip.ActiveSelf);
+    }
+
+    [Fact]
     public void A_repeated_win_pays_a_tenth()
     {
         DataHandler.Stages[1][3].rewardsBoss = [new dStageReward { value = 1239 }];
@@ -163,9 +182,22 @@ public sealed class ResultTests : TimelineTest
 
             Assert.Equal((isWon, true), (Part<Dictionary<BattleType, SceneObject>>("goDgWins")[mode].ActiveSelf, Screen.IsDgResultOpen()));
             Assert.Equal(returns ? change + 1 : change, BattleHandler.ChangeNumber);
+            Assert.False(Part<XemPpToast>("toastCenter", Main).IsOpen());
             Pass(4);
             Assert.False(Screen.IsDgResultOpen());
         }
+    }
+
+    [Fact]
+    public void A_closed_result_does_not_take_the_next_one_along()
+    {
+        Fight(BattleType.Tower);
+        Screen.SetTowerResultUISet(true);
+        Pass(2.5f);
+        Screen.CloseDgResult();
+        Screen.SetDiaDgResultUISet(1, true);
+        Pass(4);
+        Assert.True(Screen.IsDgResultOpen());
     }
 
     [Theory]

@@ -128,6 +128,25 @@ public sealed class TransitionTests : TimelineTest
         Assert.Equal(1.05f + 2 * DataHandler.GetBossDescs(1, 20).Length, TimeUntil(() => BattleHandler.type == BattleType.BossStage), 0.06f);
     }
 
+    [Fact]
+    public void Each_boss_has_an_alarm_of_his_own()
+    {
+        var icon = Part<Image>("imgBossHpBarIcon").Object;
+        for (var battle = 0; battle < 2; battle++)
+        {
+            Battle.BossStageChange();
+            Pass(8);
+            Assert.Equal(1, icon.LocalScale.X);
+            Screen.SetBattleTimerText(BattleType.EpicStage, 5, 30);
+            Pass(0.15f);
+            Assert.Equal(1.1f, icon.LocalScale.X, 3);
+
+            // As when the server refuses the stage before: there is no result.
+            Battle.ReturnStage();
+            Pass(0.5f);
+        }
+    }
+
     public static TheoryData<BattleType, float, float, bool> Dungeons => new()
     {
         { BattleType.Tower, 4.1f, BossView, true },

@@ -18,6 +18,26 @@ public sealed class TableTests : HubTest
         Assert.Equal(before, Filled());
     }
 
+    /// <summary>A start that breaks off at bad data is tried again in the same run.</summary>
+    [Fact]
+    public void A_second_try_takes_nothing_from_the_first()
+    {
+        Run(DataHandler.TableSteps(Tables("bad", Area(1, 1), Area(2, 2))));
+        Run(DataHandler.TableSteps(Tables("good", Area(1, 1))));
+        Run(DataHandler.PlayerSteps(Player("bad")));
+        Run(DataHandler.PlayerSteps(Player("good")));
+
+        Assert.Equal(("good", "good"), (DataHandler.Monsters[700001].name, DataHandler.PlayData.playerName));
+        Assert.Equal((1, 1, 1), (DataHandler.Areas.Count, DataHandler.AreaTheme.Count, DataHandler.GetCartoonCount(1)));
+
+        static void Run(IEnumerable<Action> steps) => steps.ToList().ForEach(step => step());
+
+        static dSystemData Tables(string monster, params dArea[] areas) =>
+            new() { sysMonster = [new dMonster { id = 700001, name = monster }], sysArea = areas, sysCartoon = [new dCartoon { theme = 1, num = 1 }] };
+
+        static dPlayData Player(string name) => new() { playUser = new cPlay { playerName = name } };
+    }
+
     [Fact]
     public void Areas_count_into_their_themes_and_the_first_of_equal_rows_stays()
     {

@@ -79,5 +79,16 @@ public sealed class HudTests : MainScreenTest
         Assert.True(Part<Button>("btnPvp", Main).Interactable);
     }
 
+    [Fact]
+    public void Duels_that_the_server_has_switched_off_are_locked_and_say_so()
+    {
+        (DataHandler.PlayData.clearArea, DataHandler.Const.pvpOpenArea) = (50, 6);
+        Main.OnOffAllBottomBtn(true);
+        var duels = Part<Button>("btnPvp", Main);
+        Assert.Equal((false, true), (duels.Interactable, IsLockShown(duels)));
+        duels.Get<ContentLock>()!.Mark!.GetBelow<Button>()!.Click();
+        Assert.Equal(LocalizationText.GetText("msg_notopencon_05"), TopMessage());
+    }
+
     static bool IsLockShown(Button button) => button.Get<ContentLock>()!.Mark!.ActiveSelf;
 }

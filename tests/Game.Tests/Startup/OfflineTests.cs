@@ -49,6 +49,26 @@ public sealed class OfflineTests : LinkTest
     }
 
     [Fact]
+    public void A_reward_that_nobody_took_is_offered_again_at_the_next_start()
+    {
+        Return(1800);
+        Return(0);
+        Assert.Equal(GoldOfAMinute * 30, Press("btnOfflineRewardGet"));
+        Return(0);
+        Assert.False(IsOpen);
+    }
+
+    [Fact]
+    public void The_back_key_takes_the_reward_as_it_is()
+    {
+        Return(1800);
+        var before = DataHandler.Gold;
+        Input.PressBack();
+        Run(1);
+        Assert.Equal((GoldOfAMinute * 30, false), (DataHandler.Gold - before, IsOpen));
+    }
+
+    [Fact]
     public void The_panel_waits_for_the_new_day_and_for_a_quiet_road()
     {
         Return(0);

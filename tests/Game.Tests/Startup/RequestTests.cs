@@ -126,6 +126,21 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
+    public void A_line_that_stays_bad_is_told_of_once_and_leaves_room_for_graver_news()
+    {
+        Server.Lose(Path);
+        Server.Refuse(Other, eErrorCode.MULTI_CONNECTION);
+        for (var i = 0; i < 5; i++)
+        {
+            Get(Path);
+        }
+        Run(1);
+        Get(Other);
+        Run(1);
+        Assert.Equal(["error_unstablenetwork", "error_multiconnect"], Messages());
+    }
+
+    [Fact]
     public void The_token_goes_only_with_requests_that_need_a_login()
     {
         SvConnectManager.DeviceID = "G7";
@@ -147,6 +162,19 @@ public sealed class RequestTests : LinkTest
         Run(2);
 
         Assert.Equal(["first done, second asked 0 times", Other], told);
+    }
+
+    [Fact]
+    public void They_go_in_their_order_also_when_a_later_one_would_be_the_first_to_see_its_chance()
+    {
+        SvConnectManager.DataSavingCount = 1;
+        Get(Path, bdatasave: true);
+        Run(0.7);
+        Get(Other, bdatasave: true);
+        SvConnectManager.DataSavingCount = 0;
+        Run(3);
+
+        Assert.Equal([Path, Other], told);
     }
 
     [Fact]

@@ -48,20 +48,35 @@ public class DungeonManager : Singleton<DungeonManager>
     {
     }
 
-    public void OpenTower() => MainUIManager.NotOpenYet();
+    public void OpenTower()
+    {
+    }
 
-    public void OpenGoldDg() => MainUIManager.NotOpenYet();
+    public void OpenGoldDg()
+    {
+    }
 
-    public void OpenDiaDg() => MainUIManager.NotOpenYet();
+    public void OpenDiaDg()
+    {
+    }
 
-    public void OpenEquipDg() => MainUIManager.NotOpenYet();
+    public void OpenEquipDg()
+    {
+    }
 
-    public void OpenSoulDg() => MainUIManager.NotOpenYet();
+    public void OpenSoulDg()
+    {
+    }
 
-    public void OpenProteinDg() => MainUIManager.NotOpenYet();
+    public void OpenProteinDg()
+    {
+    }
 
-    public void OpenRelicDg() => MainUIManager.NotOpenYet();
+    public void OpenRelicDg()
+    {
+    }
 
+    /// <summary>Opens the panel of one dungeon behind its result.</summary>
     public void Open(BattleType type)
     {
         switch (type)

@@ -6,18 +6,6 @@ public partial class MainUIManager
     const float FirstBackTick = 1;
     const float NextBackTick = 0.15f;
 
-    /// <summary>Results of the tower and the dungeons, with the screens that follow them.</summary>
-    static readonly (BattleType Type, Action<DungeonManager> Open)[] DungeonScreens =
-    [
-        (BattleType.Tower, static dungeons => dungeons.OpenTower()),
-        (BattleType.GoldDg, static dungeons => dungeons.OpenGoldDg()),
-        (BattleType.DiaDg, static dungeons => dungeons.OpenDiaDg()),
-        (BattleType.EquipDg, static dungeons => dungeons.OpenEquipDg()),
-        (BattleType.SoulDg, static dungeons => dungeons.OpenSoulDg()),
-        (BattleType.ProteinDg, static dungeons => dungeons.OpenProteinDg()),
-        (BattleType.RelicDg, static dungeons => dungeons.OpenRelicDg()),
-    ];
-
     /// <summary>Seconds until the key is heard again.</summary>
     float fBackTick = FirstBackTick;
 
@@ -58,7 +46,7 @@ public partial class MainUIManager
         || Close(MailUI, MailManager.Instance.CloseMail)
         || SettingManager.Instance.CheckBackBtn()
         || Close(goSettingPanel, () => SettingOnOff(false))
-        || Close(goPnOfflineReward, () => OfflineOnOff(false))
+        || Close(goPnOfflineReward, OfflineManager.Instance.Leave)
         || EventUIManager.Instance.CheckClose()
         || Close(MapStageUI, () => MapStageUI!.SetActive(false))
         || Close(goMapMainUI, () => MapMoveOnOff(false))
@@ -104,9 +92,9 @@ public partial class MainUIManager
     /// <summary>From a result back to the screen on which the dungeon was chosen.</summary>
     bool CloseDungeonResult()
     {
-        foreach (var (type, open) in DungeonScreens)
+        foreach (var (type, result) in ResultUI)
         {
-            if (ResultUI.GetValueOrDefault(type) is { ActiveSelf: true } result)
+            if (result.ActiveSelf)
             {
                 result.SetActive(false);
                 goDgResult?.SetActive(false);
@@ -115,7 +103,7 @@ public partial class MainUIManager
                     RightBottomPanel(true);
                 }
                 DungeonManager.Instance.OpenDungeonSimple();
-                open(DungeonManager.Instance);
+                DungeonManager.Instance.Open(type);
                 BattleUIManager.Instance.LoadingSkip();
                 return true;
             }

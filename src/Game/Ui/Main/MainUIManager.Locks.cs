@@ -83,9 +83,9 @@ public partial class MainUIManager
 
     public void RelicBtnOnOff() => SetOpen(btnRelic, DataHandler.IsOpenRelicBtn());
 
-    public void RaidBtnOnOff() => SetOpen(btnRaid, DataHandler.IsOpenRaidBtn());
+    public void RaidBtnOnOff() => SetOpen(btnRaid, DataHandler.Const.raidEnable && DataHandler.IsOpenRaidBtn());
 
-    public void PvpBtnOnOff() => SetOpen(btnPvp, DataHandler.IsOpenPvpBtn());
+    public void PvpBtnOnOff() => SetOpen(btnPvp, DataHandler.Const.isOpenPvp && DataHandler.IsOpenPvpBtn());
 
     public void AutoBattleBtnOnOff() => SetOpen(btnAutoBattle, NeedsNoGuide || DataHandler.IsOpenAutoBattleBtn());
 
@@ -143,13 +143,13 @@ public partial class MainUIManager
         3 or 11 => At(rules.autoComradeOpenArea, rules.autoComradeOpenStage),
         4 => In(rules.gachaAreaRelic),
         5 => In(DataHandler.Tower.openArea),
-        6 => In(rules.raidOpenArea),
-        7 => In(rules.pvpOpenArea),
+        6 when !DataHandler.IsOpenRaidBtn() => In(rules.raidOpenArea),
+        7 when !DataHandler.IsOpenPvpBtn() => In(rules.pvpOpenArea),
         8 => At(rules.feverOpenArea, rules.feverOpenStage),
         9 or 14 => At(1, 5),
         10 => At(1, 10),
         12 => At(rules.buffOpenArea, rules.buffOpenStage),
-        13 or 15 => LocalizationText.GetText("msg_notopencon_05"),
+        6 or 7 or 13 or 15 => LocalizationText.GetText("msg_notopencon_05"),
         _ => null,
     };
 

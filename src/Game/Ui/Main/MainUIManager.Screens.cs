@@ -7,7 +7,7 @@ public partial class MainUIManager
 
     public void GachaOnOff(bool onoff)
     {
-        if (!Turn(goGachaMainUI, onoff))
+        if (!Turn(GachaUIManager.Instance.HasDraws ? goGachaMainUI : null, onoff))
         {
             return;
         }
@@ -146,8 +146,7 @@ public partial class MainUIManager
 
     public void SettingOnOff(bool onoff)
     {
-        // A boss who has waited for the settings to close comes at once, and the menu would lie over his battle.
-        if (TurnWindow(goSettingPanel, onoff) && !onoff && BattleHandler.IsOnRoad)
+        if (TurnWindow(goSettingPanel, onoff) && !onoff)
         {
             MenuPanelOnOff(true);
         }

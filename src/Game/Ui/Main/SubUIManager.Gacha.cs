@@ -3,10 +3,10 @@ namespace SpiltInk;
 /// <summary>The free draws of the draws' screen: each kind has a few, with a wait after each.</summary>
 public partial class SubUIManager
 {
-    /// <summary>By kind: weapons, costumes, companions, relics. They are there as soon as the draws' screen is.</summary>
-    [Scene(Optional = true)] readonly Button[] btnGachaAds = [];
-    [Scene(Optional = true)] readonly Text[] txtGachaAds = [];
-    [Scene(Optional = true)] readonly Text[] txtGachaAdsCount = [];
+    /// <summary>By kind: weapons, costumes, companions, relics.</summary>
+    [Scene] readonly Button[] btnGachaAds = [];
+    [Scene] readonly Text[] txtGachaAds = [];
+    [Scene] readonly Text[] txtGachaAdsCount = [];
 
     static readonly FreeDraw[] Draws =
     [

@@ -18,8 +18,8 @@ public class ReportUsers
 public class ReportUser : SerializationBase
 {
     public string UserId = "";
+    public DateTime LimitTime;
     public string? _limitTime;
-    private DateTime limitTime;
 
     public ReportUser()
     {
@@ -28,18 +28,12 @@ public class ReportUser : SerializationBase
     public ReportUser(string userId, DateTime limitTime)
     {
         UserId = userId;
-        this.limitTime = limitTime;
+        LimitTime = limitTime;
     }
 
-    public DateTime LimitTime
-    {
-        get => limitTime;
-        set => limitTime = value;
-    }
+    public override void SerializeString() => _limitTime = Twin.Write(LimitTime);
 
-    public override void SerializeString() => _limitTime = Twin.Write(limitTime);
-
-    public override void DeserializeString() => Twin.ReadDate(ref _limitTime, ref limitTime, this);
+    public override void DeserializeString() => Twin.ReadDate(ref _limitTime, ref LimitTime, this);
 }
 
 /// <summary>A chat message that the player reports.</summary>

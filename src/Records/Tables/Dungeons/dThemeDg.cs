@@ -15,36 +15,24 @@ public class dThemeDg : SerializationBase
     public int bgId;
     public int joinMax;
     public int joinFree;
+    public DateTime startAt;
     public string? _startAt;
+    public DateTime endAt;
     public string? _endAt;
     public int[] bonusComrades = [];
     public dThemeDgDiff[] diffs = [];
     public dThemeDgReward[] rewards = [];
-    private DateTime start;
-    private DateTime end;
-
-    public DateTime startAt
-    {
-        get => start;
-        set => start = value;
-    }
-
-    public DateTime endAt
-    {
-        get => end;
-        set => end = value;
-    }
 
     public override void SerializeString()
     {
-        _startAt = Twin.Write(start);
-        _endAt = Twin.Write(end);
+        _startAt = Twin.Write(startAt);
+        _endAt = Twin.Write(endAt);
     }
 
     public override void DeserializeString()
     {
-        Twin.ReadDate(ref _startAt, ref start, this);
-        Twin.ReadDate(ref _endAt, ref end, this);
+        Twin.ReadDate(ref _startAt, ref startAt, this);
+        Twin.ReadDate(ref _endAt, ref endAt, this);
     }
 }
 

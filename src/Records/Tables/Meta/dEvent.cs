@@ -12,33 +12,22 @@ public class dEvent : SerializationBase
     public fDays repeat;
     public int scale;
     public int sortOrder;
+    public DateTime startAt;
     public string? _startAt;
+    public DateTime endAt;
     public string? _endAt;
-    private DateTime start;
-    private DateTime end;
-
-    public DateTime startAt
-    {
-        get => start;
-        set => start = value;
-    }
-
-    public DateTime endAt
-    {
-        get => end;
-        set => end = value;
-    }
 
     public override void SerializeString()
     {
-        _startAt = Twin.Write(start);
-        _endAt = Twin.Write(end);
+        _startAt = Twin.Write(startAt);
+        _endAt = Twin.Write(endAt);
     }
 
     public override void DeserializeString()
     {
-        (start, end) = (default, default);
-        Twin.ReadDate(ref _startAt, ref start, this);
-        Twin.ReadDate(ref _endAt, ref end, this);
+        // An event without an end never opens, also when the row is read anew.
+        (startAt, endAt) = (default, default);
+        Twin.ReadDate(ref _startAt, ref startAt, this);
+        Twin.ReadDate(ref _endAt, ref endAt, this);
     }
 }
