@@ -198,6 +198,7 @@ public sealed class InputTests : IDisposable
         Input.Type("1234");
         Input.Type(EditKey.Home);
         Input.Type(EditKey.Delete);
+        Input.Type("😀");
         Input.Type(EditKey.Enter);
         Step();
         Input.Type("x");

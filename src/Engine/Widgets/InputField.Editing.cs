@@ -9,13 +9,7 @@ public partial class InputField
 
     (int From, int To) Selection => (Math.Min(anchor, caret), Math.Max(anchor, caret));
 
-    internal void Write(char letter)
-    {
-        if (!char.IsControl(letter))
-        {
-            Insert(letter.ToString());
-        }
-    }
+    internal void Write(string letter) => Insert(Clean(letter));
 
     internal void Edit(EditKey key, bool shift)
     {
