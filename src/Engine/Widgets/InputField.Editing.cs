@@ -91,7 +91,7 @@ public partial class InputField
         {
             return Value.Length;
         }
-        return Math.Min(Value.Length, text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X - text.Shift));
+        return Within(text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X - text.Shift));
     }
 
     /// <summary>Keeps the caret in sight when the line is longer than the field.</summary>
