@@ -9,7 +9,7 @@ sealed class NumberRoom
     const int Tries = 6;
 
     /// <summary>How much wider each further try looks around.</summary>
-    const float Widening = 0.5f;
+    const float Widening = 0.25f;
 
     /// <summary>A new number stands still at first; the older ones below it come nearer by so much.</summary>
     const float Leap = 45;
