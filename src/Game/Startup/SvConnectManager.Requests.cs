@@ -107,7 +107,7 @@ public partial class SvConnectManager
                         Fail(request, new SvError(eErrorCode.INVALID_USER));
                         yield break;
                     }
-                    if (SingleManager.UserState != eUserState.Refreshing)
+                    if (SingleManager.UserState is eUserState.Logout or eUserState.Login)
                     {
                         SingleManager.Instance.LoginRefresh();
                     }
