@@ -157,6 +157,10 @@ public partial class SingleManager
         if (IntroUIManager.Present is { } intro)
         {
             intro.LoginFail(B_LOGIN_FIRST, isBlocked, error.Message);
+            if (error.Code == (int)eErrorCode.INVALID_USER)
+            {
+                OpenPopup1ButtonOnce(LocalizationText.GetText("error_unstablenetwork"), "OK");
+            }
             return;
         }
         MainUIManager.Present?.LoginSuccFail();
