@@ -31,6 +31,15 @@ public class OfflineManager : Singleton<OfflineManager>
         }
     }
 
+    /// <summary>Notes when an absence began that ends with a restart: the battle saves again before it.</summary>
+    public static void RememberAbsence()
+    {
+        if (DataHandler.IsOpenOfflineReward() && !Storage.Saves.Has(SaveKey))
+        {
+            Storage.Saves.Set(SaveKey, DataHandler.PlayData.lastTime);
+        }
+    }
+
     /// <summary>Opens the panel when a reward waits, behind the new day's attendance.</summary>
     public void CheckOfflineOpen()
     {
@@ -67,6 +76,7 @@ public class OfflineManager : Singleton<OfflineManager>
         var away = (long)(reply.serverTime - since).TotalSeconds;
         if (away < ShortestAbsence)
         {
+            Storage.Saves.DeleteKey(SaveKey);
             return;
         }
         Storage.Saves.Set(SaveKey, since);
