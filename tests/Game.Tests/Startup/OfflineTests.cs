@@ -71,6 +71,15 @@ public sealed class OfflineTests : LinkTest
     }
 
     [Fact]
+    public void A_line_that_is_bad_at_the_start_only_delays_the_reward()
+    {
+        Return(1800, lostTries: 3);
+        Assert.False(IsOpen);
+        Run(80);
+        Assert.True(IsOpen);
+    }
+
+    [Fact]
     public void The_back_key_takes_the_reward_as_it_is()
     {
         Return(1800);
@@ -108,10 +117,15 @@ public sealed class OfflineTests : LinkTest
     static bool IsOpen => IsShown("btnOfflineRewardGet");
 
     /// <summary>Starts the game for a player who was last here so long ago; whatever this run saves before the reward is reckoned changes nothing.</summary>
-    void Return(int seconds, int later = 0)
+    void Return(int seconds, int later = 0, int lostTries = 0)
     {
         var now = Noon.AddSeconds(later);
-        Server.Anew(UrlApi.GetTime).Reply(UrlApi.GetTime, new dTime { serverTime = now });
+        Server.Anew(UrlApi.GetTime);
+        for (var i = 0; i < lostTries; i++)
+        {
+            Server.Lose(UrlApi.GetTime);
+        }
+        Server.Reply(UrlApi.GetTime, new dTime { serverTime = now });
         DataHandler.PlayData = null!;
         DataHandler.LoadPlayData(new cPlay { playerID = "p1", clearStage = 9, tutorial = 30, lastTime = now.AddSeconds(-seconds) }, null, null, null);
         DataHandler.SavePlayData();
