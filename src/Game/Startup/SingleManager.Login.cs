@@ -157,10 +157,7 @@ public partial class SingleManager
         if (IntroUIManager.Present is { } intro)
         {
             intro.LoginFail(B_LOGIN_FIRST, isBlocked, error.Message);
-            if (error.Code == (int)eErrorCode.INVALID_USER)
-            {
-                OpenPopup1ButtonOnce(LocalizationText.GetText("error_unstablenetwork"), "OK");
-            }
+            TellIfLost(error);
             return;
         }
         MainUIManager.Present?.LoginSuccFail();

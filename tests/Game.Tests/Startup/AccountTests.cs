@@ -55,6 +55,22 @@ public sealed class AccountTests : LinkTest
     }
 
     [Fact]
+    public void A_lost_answer_is_not_taken_for_a_no()
+    {
+        Server.Lose(PlatformApi.Link);
+        Server.Lose(PlatformApi.Coupon);
+        SettingManager.Instance.LinkGoogle();
+        Type("ann", "blue door");
+        Run(1);
+        Assert.Equal(("error_unstablenetwork", false), (Messages().Single(), CoverCamera.IsCoverOn()));
+
+        Boxes()[0].BtnYesPressed();
+        SettingManager.Instance.CheckCouponNumber();
+        Run(1);
+        Assert.Equal("error_unstablenetwork", Messages().Single());
+    }
+
+    [Fact]
     public void A_guest_gets_a_name_keeps_the_account_and_can_give_the_name_back()
     {
         Server.Reply(PlatformApi.Link, new LinkList { links = [new SignIn { kind = SignInKind.Google, name = "ann" }] });
