@@ -17,6 +17,7 @@ static partial class GameScreens
         new("start-name", Ground.Start, 0.5f, () => Start.OpenPlayerName()),
         new("start-loading", Ground.Start, 0.1f, ShowLoading),
         new("start-maintenance", Ground.Start, 0.5f, () => Start.OpenInspectPopup(TimeUtils.DT_Now.AddHours(-1), TimeUtils.DT_Now.AddHours(2))),
+        new("restart", Ground.Start, 2.5f, () => Scenes.Load("RestartScene")),
         new("prologue-title", Ground.Start, 1, OpenPrologue),
         new("prologue-page", Ground.Start, 3, OpenPrologue),
 

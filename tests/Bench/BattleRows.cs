@@ -13,6 +13,7 @@ static class BattleRows
     const float Frame = 1f / 30;
     const int Party = 3;
     const int BlowsPerMonster = 6;
+    const int FewestFallen = 20;
 
     static readonly Lazy<Figures> Road = new(() => InGame(() => Play(() => { })));
     static readonly Lazy<Figures> Storm = new(() => InGame(() => Play(KeepStorm)));
@@ -38,7 +39,10 @@ static class BattleRows
             each();
             Engine.Step(Frame);
         };
-        return new Figures(Measure.Milliseconds(steps, 60), Measure.Bytes(steps, 600));
+        var fallen = DataHandler.PlayRecordTotal.killMonster;
+        var figures = new Figures(Measure.Milliseconds(steps, 60), Measure.Bytes(steps, 600));
+        fallen = DataHandler.PlayRecordTotal.killMonster - fallen;
+        return fallen >= FewestFallen ? figures : throw new InvalidOperationException($"{fallen} monsters fell: that is no busy battle");
     }
 
     static void KeepStorm()
@@ -102,6 +106,7 @@ static class BattleRows
         }
         Begin();
         var result = measure();
+        RestartManager.ResetAll();
         Engine.Reset();
         return result;
     }
@@ -111,7 +116,11 @@ static class BattleRows
         var main = MainUIManager.Instance;
         main.AllOffCanvasEnable();
         main.OpenMainUI();
-        BattleUIManager.Instance.OnOffAutoBattle();
+        if (!BattleUIManager.Instance.bAutoBattle)
+        {
+            BattleUIManager.Instance.OnOffAutoBattle();
+        }
+        BattleUIManager.Instance.OffBossAutoToggle();
         BattleUIManager.Instance.OnAutoComradeBattle();
         foreach (var (slot, companion) in DataHandler.Comrades.Take(Party).Index())
         {

@@ -11,7 +11,6 @@ public sealed class InputTests : IDisposable
     public InputTests()
     {
         Inkwell.Engine.Reset();
-        Input.Reset();
         Scenes.StartEmpty();
         canvas = Canvas.Create("screen", 1).Object;
     }
@@ -24,6 +23,7 @@ public sealed class InputTests : IDisposable
     [InlineData("destroyed", "press release")]
     [InlineData("rebound", "press release")]
     [InlineData("covered", "press leave release")]
+    [InlineData("minimised", "press release")]
     [InlineData("left alone", "press release click")]
     public void Whoever_heard_of_a_press_hears_of_its_end(string fate, string expected)
     {
@@ -47,6 +47,10 @@ public sealed class InputTests : IDisposable
                 break;
             case "covered":
                 Box(Canvas.Create("cover", 9).Object, 0, 0);
+                break;
+            case "minimised":
+                Inkwell.Engine.SetPaused(true);
+                Inkwell.Engine.SetPaused(false);
                 break;
         }
         Step();
@@ -72,6 +76,20 @@ public sealed class InputTests : IDisposable
         Input.Release();
         Step();
         Assert.Equal("press leave release click press leave release", string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void A_list_that_is_hidden_by_the_release_of_its_button_is_not_dragged()
+    {
+        var list = Box(canvas, 0, 0, 300);
+        list.Add<Scroller>();
+        Box(list, 0, 0).Add<PressArea>().Released = () => list.SetActive(false);
+        var errors = Log.Errors;
+        Input.Press(0, 0);
+        Step();
+        Input.Move(40, 0);
+        Step();
+        Assert.Equal((false, errors), (list.ActiveSelf, Log.Errors));
     }
 
     [Fact]
@@ -187,6 +205,21 @@ public sealed class InputTests : IDisposable
         Assert.Equal(["잉", "잉크", "잉크가", "잉크", "잉크1", "잉크12", "잉크123", "크123", "sent 크123"], heard);
         field.Value = "😀😀😀";
         Assert.Equal("😀😀", field.Value);
+    }
+
+    [Fact]
+    public void A_press_finds_its_letter_also_in_a_line_longer_than_its_field()
+    {
+        var field = Box(canvas, 0, 0).Add<InputField>();
+        var text = Box(field.Object, 0, 0).Add<Text>();
+        (text.Align, field.TextWidget) = (TextAlign.Left, text);
+        field.Value = new string('a', 60);
+        field.Focus();
+        Step();
+        Tap(45, 0);
+        Input.Type("x");
+        Step();
+        Assert.InRange(field.Value.IndexOf('x'), 57, 60);
     }
 
     [Fact]

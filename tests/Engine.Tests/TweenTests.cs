@@ -205,6 +205,24 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_timeline_that_starts_itself_again_does_so_once_a_frame()
+    {
+        var runs = 0;
+        Sequence again = null!;
+        again = new Sequence().Append(thing.MoveLocalX(10, 0.1f)).Call(() =>
+        {
+            if (++runs < 5)
+            {
+                again.Restart();
+            }
+        });
+        Inkwell.Engine.Step(0.1f);
+        Assert.Equal(1, runs);
+        Inkwell.Engine.Step(0.1f);
+        Assert.Equal(2, runs);
+    }
+
+    [Fact]
     public void Running_tweens_allocate_nothing()
     {
         for (var i = 0; i < 50; i++)

@@ -116,17 +116,15 @@ public static class Assets
     /// <summary>A sprite of its own page from PNG or JPEG bytes; none when they can't be read.</summary>
     public static Sprite? FromBytes(string name, byte[] bytes)
     {
-        using var decoded = SKBitmap.Decode(bytes);
-        if (decoded == null)
+        using var data = SKData.CreateCopy(bytes);
+        using var codec = SKCodec.Create(data);
+        using var bitmap = codec == null
+            ? null
+            : SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (bitmap == null)
         {
             Log.Warning($"{name} is no picture that can be read");
             return null;
-        }
-        using var bitmap = new SKBitmap(new SKImageInfo(decoded.Width, decoded.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear(SKColors.Transparent);
-            canvas.DrawBitmap(decoded, 0, 0, SKSamplingOptions.Default);
         }
         var pixels = bitmap.Bytes;
         var size = new Vector2(bitmap.Width, bitmap.Height);

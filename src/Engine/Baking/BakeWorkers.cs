@@ -69,7 +69,7 @@ static class BakeWorkers
             }
             if (answer == null)
             {
-                break;
+                return;
             }
         }
         worker.StandardInput.Close();

@@ -92,12 +92,19 @@ public static class Bakery
         }
         foreach (var file in Directory.EnumerateFiles(artFolder, "*.xml").Order(StringComparer.Ordinal))
         {
-            foreach (var variant in XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements("variant"))
+            try
             {
-                if (AddVariant(variant) is { } wrong)
+                foreach (var variant in XDocument.Load(file, LoadOptions.SetLineInfo).Root!.Elements("variant"))
                 {
-                    fault($"{file}({((IXmlLineInfo)variant).LineNumber}): {wrong}");
+                    if (AddVariant(variant) is { } wrong)
+                    {
+                        fault($"{file}({((IXmlLineInfo)variant).LineNumber}): {wrong}");
+                    }
                 }
+            }
+            catch (XmlException broken)
+            {
+                fault($"{file}: {broken.Message}");
             }
         }
         return sheets;
@@ -112,15 +119,19 @@ public static class Bakery
             {
                 return $"there is no sheet {source}";
             }
+            if (Changes(variant, "slot", "name", "colour") is not { } slots)
+            {
+                return "each slot needs a name of its own and a colour";
+            }
+            if (Changes(variant, "swap", "part", "for") is not { } swaps)
+            {
+                return "each swap needs a part of its own and the one drawn for it";
+            }
             if (!names.Add(name))
             {
                 return $"there is another sheet named {name}";
             }
-            Add(
-                name,
-                source,
-                variant.Elements("slot").ToDictionary(slot => slot.Attribute("name")!.Value, slot => slot.Attribute("colour")!.Value),
-                variant.Elements("swap").ToDictionary(swap => swap.Attribute("part")!.Value, swap => swap.Attribute("for")!.Value));
+            Add(name, source, slots, swaps);
             return null;
         }
 
@@ -131,6 +142,13 @@ public static class Bakery
             var key = Hash([.. Encoding.UTF8.GetBytes(recipe), .. bytes]);
             sheets.Add(new Sheet(new SheetJob(name, path, slots, swaps, scale, Path.Combine(cacheFolder, key + ".sheet")), key, atlas ?? name));
         }
+    }
+
+    static Dictionary<string, string>? Changes(XElement variant, string kind, string from, string to)
+    {
+        var changes = new Dictionary<string, string>();
+        return variant.Elements(kind).All(change =>
+            change.Attribute(from)?.Value is { } old && change.Attribute(to)?.Value is { } other && changes.TryAdd(old, other)) ? changes : null;
     }
 
     static string? AtlasOf(string path)

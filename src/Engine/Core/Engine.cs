@@ -80,10 +80,15 @@ public static class Engine
             return;
         }
         Paused = paused;
+        if (paused)
+        {
+            // Nobody tells a minimised window that the finger was lifted.
+            Input.Cancel();
+        }
         Hooks.RunPaused(paused);
     }
 
-    /// <summary>Forgets every scene, object and pending work: for tests, between two runs in one process.</summary>
+    /// <summary>Forgets every scene, object, touch and pending work: for tests, between two runs in one process.</summary>
     public static void Reset()
     {
         Scenes.Clear();
@@ -91,6 +96,7 @@ public static class Engine
         TimedCalls.Clear();
         Routines.Clear();
         Hooks.Clear();
+        Input.Clear();
         lock (PostGate)
         {
             posted.Clear();

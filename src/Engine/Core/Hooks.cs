@@ -5,73 +5,36 @@ namespace Inkwell;
 /// <summary>Calls the hooks of components at their moments; only components that override a hook stand in its list.</summary>
 static class Hooks
 {
-    static readonly Dictionary<Type, Uses> Known = [];
-    static readonly HookList Frame = new();
-    static readonly HookList After = new();
-    static readonly HookList Fixed = new();
-    static readonly HookList Pausing = new();
+    static readonly HookList Frame = new(nameof(Component.EveryFrame));
+    static readonly HookList After = new(nameof(Component.AfterFrame));
+    static readonly HookList Fixed = new(nameof(Component.FixedStep));
+    static readonly HookList Pausing = new(nameof(Component.Paused));
+    static readonly HookList[] All = [Frame, After, Fixed, Pausing];
+    static readonly Dictionary<Type, HookList[]> Known = [];
     static readonly List<Component> Starts = [];
-
-    [Flags]
-    enum Uses
-    {
-        None = 0,
-        Frame = 1,
-        After = 2,
-        Fixed = 4,
-        Paused = 8,
-    }
 
     public static void Create(Component component)
     {
-        if (component.WasCreated)
+        if (!component.WasCreated && !component.IsDestroyed)
         {
-            return;
-        }
-        component.WasCreated = true;
-        try
-        {
-            component.Created();
-        }
-        catch (Exception error)
-        {
-            Report(component, nameof(component.Created), error);
+            component.WasCreated = true;
+            Call(component, static c => c.Created(), nameof(Component.Created));
         }
     }
 
+    /// <summary>Shows a component if it is active; whoever is switched on before its creation is shown right after it.</summary>
     public static void Show(Component component)
     {
-        // Whoever is switched on before its creation is shown right after it.
-        if (component.IsShown || component.IsDestroyed || !component.WasCreated)
+        if (component.IsShown || !component.WasCreated || !component.IsActive)
         {
             return;
         }
         component.IsShown = true;
-        var uses = UsesOf(component.GetType());
-        if ((uses & Uses.Frame) != 0)
+        foreach (var list in ListsOf(component.GetType()))
         {
-            Frame.Add(component);
+            list.Add(component);
         }
-        if ((uses & Uses.After) != 0)
-        {
-            After.Add(component);
-        }
-        if ((uses & Uses.Fixed) != 0)
-        {
-            Fixed.Add(component);
-        }
-        if ((uses & Uses.Paused) != 0)
-        {
-            Pausing.Add(component);
-        }
-        try
-        {
-            component.Shown();
-        }
-        catch (Exception error)
-        {
-            Report(component, nameof(component.Shown), error);
-        }
+        Call(component, static c => c.Shown(), nameof(Component.Shown));
         if (!component.WasStarted)
         {
             Starts.Add(component);
@@ -89,98 +52,79 @@ static class Hooks
         {
             Input.Release(control);
         }
-        Frame.Remove(component);
-        After.Remove(component);
-        Fixed.Remove(component);
-        Pausing.Remove(component);
-        try
+        foreach (var list in ListsOf(component.GetType()))
         {
-            component.Hidden();
+            list.Remove(component);
         }
-        catch (Exception error)
-        {
-            Report(component, nameof(component.Hidden), error);
-        }
+        Call(component, static c => c.Hidden(), nameof(Component.Hidden));
     }
 
     public static void RunStarts()
     {
         for (var i = 0; i < Starts.Count; i++)
         {
-            var component = Starts[i];
-            if (component.WasStarted || !component.IsShown)
+            if (Starts[i] is { WasStarted: false, IsShown: true } component)
             {
-                continue;
-            }
-            component.WasStarted = true;
-            try
-            {
-                component.Started();
-            }
-            catch (Exception error)
-            {
-                Report(component, nameof(component.Started), error);
+                component.WasStarted = true;
+                Call(component, static c => c.Started(), nameof(Component.Started));
             }
         }
         Starts.Clear();
     }
 
-    public static void RunEveryFrame() => Frame.Run(static c => c.EveryFrame(), nameof(Component.EveryFrame));
+    public static void RunEveryFrame() => Frame.Run(static c => c.EveryFrame());
 
-    public static void RunAfterFrame() => After.Run(static c => c.AfterFrame(), nameof(Component.AfterFrame));
+    public static void RunAfterFrame() => After.Run(static c => c.AfterFrame());
 
-    public static void RunFixedStep() => Fixed.Run(static c => c.FixedStep(), nameof(Component.FixedStep));
+    public static void RunFixedStep() => Fixed.Run(static c => c.FixedStep());
 
-    public static void RunPaused(bool paused)
-    {
-        if (paused)
-        {
-            Pausing.Run(static c => c.Paused(true), nameof(Component.Paused));
-        }
-        else
-        {
-            Pausing.Run(static c => c.Paused(false), nameof(Component.Paused));
-        }
-    }
+    public static void RunPaused(bool paused) => Pausing.Run(c => c.Paused(paused));
 
     public static void Clear()
     {
-        Frame.Clear();
-        After.Clear();
-        Fixed.Clear();
-        Pausing.Clear();
+        foreach (var list in All)
+        {
+            list.Clear();
+        }
         Starts.Clear();
+    }
+
+    /// <summary>Calls one hook; what it throws is logged and ends nothing else.</summary>
+    public static void Call(Component component, Action<Component> hook, string name)
+    {
+        try
+        {
+            hook(component);
+        }
+        catch (Exception error)
+        {
+            Report(component, name, error);
+        }
     }
 
     public static void Report(Component component, string hook, Exception error) =>
         Log.Error($"{component.GetType().Name}.{hook} on '{component.Object?.Name}'", error);
 
-    static Uses UsesOf(Type type)
-    {
-        if (Known.TryGetValue(type, out var uses))
-        {
-            return uses;
-        }
-        uses = (Overrides(type, nameof(Component.EveryFrame)) ? Uses.Frame : 0)
-            | (Overrides(type, nameof(Component.AfterFrame)) ? Uses.After : 0)
-            | (Overrides(type, nameof(Component.FixedStep)) ? Uses.Fixed : 0)
-            | (Overrides(type, nameof(Component.Paused)) ? Uses.Paused : 0);
-        return Known[type] = uses;
-    }
+    static HookList[] ListsOf(Type type) => Known.TryGetValue(type, out var lists) ? lists : Known[type] = FindLists(type);
+
+    static HookList[] FindLists(Type type) => [.. All.Where(list => Overrides(type, list.Hook))];
 
     static bool Overrides(Type type, string hook) =>
         type.GetMethod(hook, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
 
     /// <summary>A list that may change while it is being walked: the removed leave a gap, the added wait for the next walk.</summary>
-    sealed class HookList
+    sealed class HookList(string hook)
     {
         readonly List<Component?> items = [];
         readonly Dictionary<Component, int> places = [];
         int gaps;
         int walking;
 
+        public string Hook => hook;
+
         public void Add(Component component)
         {
+            CloseGaps();
             if (places.TryAdd(component, items.Count))
             {
                 items.Add(component);
@@ -203,35 +147,27 @@ static class Hooks
             gaps = 0;
         }
 
-        public void Run(Action<Component> hook, string name)
+        public void Run(Action<Component> call)
         {
             walking++;
             var count = items.Count;
             for (var i = 0; i < count && i < items.Count; i++)
             {
-                var component = items[i];
-                if (component == null)
+                if (items[i] is { } component)
                 {
-                    continue;
-                }
-                try
-                {
-                    hook(component);
-                }
-                catch (Exception error)
-                {
-                    Report(component, name, error);
+                    Call(component, call, hook);
                 }
             }
             walking--;
-            if (walking == 0 && gaps > 16 && gaps * 2 > items.Count)
-            {
-                Compact();
-            }
+            CloseGaps();
         }
 
-        void Compact()
+        void CloseGaps()
         {
+            if (walking > 0 || gaps <= 16 || gaps * 2 <= items.Count)
+            {
+                return;
+            }
             items.RemoveAll(static item => item == null);
             for (var i = 0; i < items.Count; i++)
             {

@@ -23,18 +23,9 @@ public sealed partial class SceneObject
         return copy;
     }
 
-    /// <summary>Moves a root object or branch into another scene.</summary>
-    internal void MoveTo(Scene scene)
-    {
-        Detach();
-        SetScene(scene);
-        scene.Add(this);
-        UpdateActivity();
-    }
-
     SceneObject CopyTree(CopyMap map)
     {
-        var copy = new SceneObject(this)
+        var copy = new SceneObject(Name, Scenes.Current)
         {
             ActiveSelf = ActiveSelf,
             localPosition = localPosition,

@@ -9,20 +9,19 @@ public sealed partial class SceneObject
     static readonly Stack<List<SceneObject>> Spare = new();
 
     readonly List<SceneObject> children = [];
-    readonly List<Component> components = [];
+    List<Component> components = [];
     bool isMarked;
 
     public SceneObject(string name = "")
+        : this(name, Scenes.Current)
     {
-        Name = name;
-        Scene = Scenes.Current;
         Scene?.Add(this);
     }
 
-    SceneObject(SceneObject original)
+    SceneObject(string name, Scene? scene)
     {
-        Name = original.Name;
-        Scene = Scenes.Current;
+        Name = name;
+        Scene = scene;
     }
 
     public string Name { get; set; }
@@ -32,6 +31,12 @@ public sealed partial class SceneObject
     public IReadOnlyList<SceneObject> Children => children;
 
     public IReadOnlyList<Component> Components => components;
+
+    /// <summary>The children as the list itself: walking it costs no memory.</summary>
+    internal List<SceneObject> ChildList => children;
+
+    /// <summary>The components as the list itself: walking it costs no memory.</summary>
+    internal List<Component> ComponentList => components;
 
     /// <summary>The scene that ends this object with itself.</summary>
     public Scene? Scene { get; private set; }
@@ -54,6 +59,19 @@ public sealed partial class SceneObject
         }
         ActiveSelf = active;
         UpdateActivity();
+    }
+
+    /// <summary>Makes an object that stands under its parent from the start, without being a root for a moment.</summary>
+    internal static SceneObject Make(string name, SceneObject? parent)
+    {
+        if (parent == null)
+        {
+            return new SceneObject(name);
+        }
+        var thing = new SceneObject(name, parent.Scene) { Parent = parent };
+        parent.children.Add(thing);
+        thing.UpdateActivity();
+        return thing;
     }
 
     /// <summary>Puts the object under another one (none: at the scene's root), by default keeping its place in the world.</summary>
@@ -93,6 +111,15 @@ public sealed partial class SceneObject
         UpdateActivity();
     }
 
+    /// <summary>Moves a root object or branch into another scene.</summary>
+    internal void MoveTo(Scene scene)
+    {
+        Detach();
+        SetScene(scene);
+        scene.Add(this);
+        UpdateActivity();
+    }
+
     /// <summary>Moves the object among its siblings; later ones are drawn above earlier ones.</summary>
     public void SetChildIndex(int index)
     {
@@ -100,7 +127,6 @@ public sealed partial class SceneObject
         {
             parent.children.Remove(this);
             parent.children.Insert(Math.Clamp(index, 0, parent.children.Count), this);
-            parent.MarkMoved();
         }
     }
 
@@ -161,10 +187,7 @@ public sealed partial class SceneObject
         if (ActiveInScene)
         {
             Hooks.Create(component);
-            if (component.Enabled)
-            {
-                Hooks.Show(component);
-            }
+            Hooks.Show(component);
         }
     }
 
@@ -235,12 +258,12 @@ public sealed partial class SceneObject
     /// <summary>Ends a single component when called; the object stays.</summary>
     public void Remove(Component component)
     {
-        if (component.Object != this || component.IsDestroyed)
+        if (component.Object == this)
         {
-            return;
+            End(component);
+            // A new list: whoever is walking the old one, as hooks are called, must not miss the next component.
+            components = components.FindAll(known => known != component);
         }
-        End(component);
-        components.Remove(component);
     }
 
     public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
@@ -281,19 +304,18 @@ public sealed partial class SceneObject
             MarkActive(shown);
             foreach (var thing in shown)
             {
-                for (var i = 0; i < thing.components.Count; i++)
+                var own = thing.components;
+                for (var i = 0; i < own.Count; i++)
                 {
-                    Hooks.Create(thing.components[i]);
+                    Hooks.Create(own[i]);
                 }
             }
             foreach (var thing in shown)
             {
-                for (var i = 0; i < thing.components.Count; i++)
+                var own = thing.components;
+                for (var i = 0; i < own.Count; i++)
                 {
-                    if (thing.ActiveInScene && thing.components[i].Enabled)
-                    {
-                        Hooks.Show(thing.components[i]);
-                    }
+                    Hooks.Show(own[i]);
                 }
             }
             shown.Clear();
@@ -326,12 +348,14 @@ public sealed partial class SceneObject
             return;
         }
         ActiveInScene = false;
-        for (var i = 0; i < components.Count; i++)
+        // A hook may show the object again.
+        var own = components;
+        for (var i = 0; i < own.Count && !ActiveInScene; i++)
         {
-            Hooks.Hide(components[i]);
-            Routines.StopAll(components[i]);
+            Hooks.Hide(own[i]);
+            Routines.StopAll(own[i]);
         }
-        for (var i = 0; i < children.Count; i++)
+        for (var i = 0; i < children.Count && !ActiveInScene; i++)
         {
             children[i].MarkInactive();
         }
@@ -385,9 +409,10 @@ public sealed partial class SceneObject
         {
             children[i].EndBranch();
         }
-        for (var i = 0; i < components.Count; i++)
+        var own = components;
+        for (var i = 0; i < own.Count; i++)
         {
-            End(components[i]);
+            End(own[i]);
         }
         IsDestroyed = true;
     }
@@ -397,17 +422,14 @@ public sealed partial class SceneObject
         Hooks.Hide(component);
         Routines.StopAll(component);
         TimedCalls.Cancel(component, null);
-        if (component.WasCreated)
+        if (component.IsDestroyed)
         {
-            try
-            {
-                component.Destroyed();
-            }
-            catch (Exception error)
-            {
-                Hooks.Report(component, nameof(Component.Destroyed), error);
-            }
+            return;
         }
         component.IsDestroyed = true;
+        if (component.WasCreated)
+        {
+            Hooks.Call(component, static c => c.Destroyed(), nameof(Component.Destroyed));
+        }
     }
 }

@@ -89,13 +89,12 @@ public sealed partial class FigureController : Component
         calls = null;
         figure = null;
         plan = null;
-        values = [];
     }
 
     void Restart()
     {
         figure = null;
-        values = [];
+        plan = null;
         Bind();
         if (plan == null)
         {
@@ -126,7 +125,7 @@ public sealed partial class FigureController : Component
         values = new float[plan.Parameters.Length];
         for (var i = 0; i < values.Length; i++)
         {
-            var old = oldPlan != null && oldValues.Length > 0 ? oldPlan.FindParameter(plan.Parameters[i].Name) : -1;
+            var old = oldPlan?.FindParameter(plan.Parameters[i].Name) ?? -1;
             values[i] = old >= 0 ? oldValues[old] : plan.Parameters[i].Default;
         }
         var passed = run.Clip == null ? 0 : run.Time;

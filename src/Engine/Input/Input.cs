@@ -82,8 +82,8 @@ public static partial class Input
     public static void Type(EditKey key, bool shift = false) =>
         Coming.Enqueue(new Happening(HappeningKind.Key, default, '\0', key, shift));
 
-    /// <summary>Forgets the running touch and everything that was to come: for tests.</summary>
-    public static void Reset()
+    /// <summary>Forgets the running touch and everything that was to come.</summary>
+    internal static void Clear()
     {
         Coming.Clear();
         Pressed.Clear();

@@ -108,7 +108,7 @@ public sealed class Sequence : Tween
             }
             else if (!quiet)
             {
-                Tell(step.Work!, step.Name);
+                Engine.Guard(step.Work!, step.Name);
                 if (IsHalted)
                 {
                     return;

@@ -24,6 +24,7 @@ public abstract class Tween
     double delay;
     double waited;
     bool isPaused;
+    bool wasReset;
 
     private protected Tween(object? target)
     {
@@ -66,8 +67,8 @@ public abstract class Tween
     /// <summary>Seconds since the pass began.</summary>
     private protected double PassTime { get; set; }
 
-    /// <summary>True when a call made by a step killed or paused what runs.</summary>
-    private protected bool IsHalted => IsOver || isPaused || Owner is { IsHalted: true };
+    /// <summary>True when a call made by a step killed, paused or restarted what runs.</summary>
+    private protected bool IsHalted => IsOver || isPaused || wasReset || Owner is { IsHalted: true };
 
     bool IsBackward => loopKind == LoopKind.BackAndForth && pass % 2 == 1;
 
@@ -146,6 +147,7 @@ public abstract class Tween
         {
             return;
         }
+        wasReset = false;
         if (waited < delay - Slack)
         {
             waited += seconds;
@@ -214,6 +216,7 @@ public abstract class Tween
     /// <summary>Back to before the start; start values stay known.</summary>
     internal void Reset()
     {
+        wasReset = true;
         IsComplete = false;
         Elapsed = 0;
         waited = 0;
@@ -238,23 +241,11 @@ public abstract class Tween
     {
     }
 
-    private protected static void Tell(Action work, string place)
-    {
-        try
-        {
-            work();
-        }
-        catch (Exception error)
-        {
-            Log.Error(place, error);
-        }
-    }
-
     void TellCompletion()
     {
         if (completed != null)
         {
-            Tell(completed, "completion of a tween");
+            Engine.Guard(completed, "completion of a tween");
         }
     }
 }

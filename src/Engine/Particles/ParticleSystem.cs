@@ -131,7 +131,7 @@ public sealed class ParticleSystem : Visual
     {
         var mayCome = false;
         var ground = Matrix3x2.CreateScale(unit) * Object.World * Matrix3x2.CreateScale(1 / unit);
-        foreach (var run in runs!)
+        foreach (var run in runs ?? [])
         {
             mayCome |= run.Update(seconds, isEmitting, ground);
         }

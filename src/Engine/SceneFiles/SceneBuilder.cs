@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Inkwell;
 
 /// <summary>Who owns the ids and operations of a part of a scene file.</summary>

@@ -7,17 +7,20 @@ sealed class SceneExpander(SceneSources sources, SceneFaults faults)
 {
     const int DeepestNesting = 40;
 
+    readonly HashSet<string> open = [];
+
     public List<SceneElement> File(string file)
     {
         var source = sources.Get(file);
         faults.Add(source.Faults.All);
-        var elements = new List<SceneElement>();
-        if (source.Root is { } root)
+        if (source.Root is not { } root)
         {
-            var scope = new SceneScope();
-            elements.Add(Element(root, scope, source.Library));
+            return [];
         }
-        return elements;
+        open.Add(file);
+        var element = Element(root, new SceneScope(), source.Library);
+        open.Remove(file);
+        return [element];
     }
 
     void Expand(SceneNode node, SceneScope scope, SceneLibrary library, List<SceneElement> into)
@@ -74,6 +77,10 @@ sealed class SceneExpander(SceneSources sources, SceneFaults faults)
         else if (!sources.Exists(file))
         {
             faults.Add(node, $"there is no file '{file}.xml'");
+        }
+        else if (open.Contains(file))
+        {
+            faults.Add(node, $"'{file}' would include itself");
         }
         else
         {

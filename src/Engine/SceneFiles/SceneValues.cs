@@ -1,6 +1,4 @@
-using System.Collections;
 using System.Globalization;
-using System.Numerics;
 
 namespace Inkwell;
 
@@ -8,7 +6,6 @@ namespace Inkwell;
 static class SceneValues
 {
     static readonly Dictionary<Type, Func<string, object?>> Loaders = [];
-
 
     public static bool TryNumber(string text, out float number) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number);

@@ -9,6 +9,7 @@ static unsafe partial class OutputWatch
 {
     const string Library = "openal";
     const int DefaultDeviceChanged = 0x19D6;
+    const int Playback = 0x19D4;
 
     static Action? changed;
 
@@ -60,7 +61,14 @@ static unsafe partial class OutputWatch
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Tell(int kind, int deviceKind, nint device, int length, byte* message, void* user) => changed?.Invoke();
+    static void Tell(int kind, int deviceKind, nint device, int length, byte* message, void* user)
+    {
+        // Microphones are devices too.
+        if (deviceKind == Playback)
+        {
+            changed?.Invoke();
+        }
+    }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Ignore(byte* file, int line, byte* function, int error, byte* format)

@@ -71,8 +71,7 @@ sealed class DropdownList
 
     static SceneObject Child(SceneObject parent, string name, Vector2 size, Vector2 place)
     {
-        var child = new SceneObject(name);
-        child.SetParent(parent, keepWorld: false);
+        var child = SceneObject.Make(name, parent);
         var rect = child.UseRect();
         (rect.Size, rect.AnchoredPosition) = (size, place);
         return child;

@@ -79,8 +79,7 @@ public partial class InputField
         }
         if (!Exists(mark))
         {
-            var thing = new SceneObject("caret");
-            thing.SetParent(text.Object, keepWorld: false);
+            var thing = SceneObject.Make("caret", text.Object);
             thing.UseRect().Stretch();
             mark = thing.Add<CaretMark>();
         }
@@ -98,7 +97,7 @@ public partial class InputField
         {
             return Value.Length;
         }
-        return Math.Min(Value.Length, text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X));
+        return Math.Min(Value.Length, text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X - text.Shift));
     }
 
     /// <summary>Keeps the caret in sight when the line is longer than the field.</summary>

@@ -113,6 +113,10 @@ public partial class InputField() : ValueControl<string>("")
         {
             TextWidget.Value = IsPassword ? new string('•', Value.Length) : Value;
             TextWidget.Wrap = false;
+            if (!IsFocused)
+            {
+                TextWidget.Shift = 0;
+            }
         }
         if (Placeholder != null)
         {

@@ -8,6 +8,7 @@ sealed class WindowInput
 {
     readonly Action toggleFullScreen;
     readonly bool hearsSteps;
+    readonly HashSet<Keys> held = [];
     float scale = 1;
     Vector2 corner;
     bool wasDown;
@@ -23,7 +24,8 @@ sealed class WindowInput
                 Inkwell.Input.Type(args.Character.ToString());
             }
         };
-        window.KeyDown += (_, args) => Press(args.Key);
+        window.KeyDown += (_, args) => Press(args.Key, isRepeat: !held.Add(args.Key));
+        window.KeyUp += (_, args) => held.Remove(args.Key);
         wheel = Mouse.GetState().ScrollWheelValue;
         hearsSteps = Sdl.ListenToMouse(Take);
     }
@@ -73,21 +75,20 @@ sealed class WindowInput
         }
     }
 
-    void Press(Keys key)
+    void Press(Keys key, bool isRepeat)
     {
+        // A held key repeats as in writing, and would close one window after the other.
+        if (key is Keys.F11 or Keys.Escape)
+        {
+            if (!isRepeat)
+            {
+                (key == Keys.F11 ? toggleFullScreen : Inkwell.Input.PressBack)();
+            }
+            return;
+        }
         var keys = Keyboard.GetState();
         var shift = keys.IsKeyDown(Keys.LeftShift) || keys.IsKeyDown(Keys.RightShift);
         var control = keys.IsKeyDown(Keys.LeftControl) || keys.IsKeyDown(Keys.RightControl) || keys.IsKeyDown(Keys.LeftWindows);
-        if (key == Keys.F11)
-        {
-            toggleFullScreen();
-            return;
-        }
-        if (key == Keys.Escape)
-        {
-            Inkwell.Input.PressBack();
-            return;
-        }
         var edit = key switch
         {
             Keys.Left => EditKey.Left,

@@ -17,6 +17,8 @@ public class XemPp1Button : Component
 
     public bool IsOpen() => Object.ActiveSelf;
 
+    public bool Shows(string message) => IsOpen() && txtMsg.Value == message;
+
     /// <summary>With a time other than 0 the box shows the message alone and closes after so many seconds.</summary>
     public void Open(string strmsg, string stryes, Action? actionyes, bool bclose, float ftime)
     {

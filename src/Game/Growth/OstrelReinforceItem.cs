@@ -67,6 +67,9 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
         holdReinforce.offLongClock = PointUpReinforceBtn;
     }
 
+    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
+    protected override void Paused(bool paused) => reinforcing.Release();
+
     pSkillReinData NewReinData() => new()
     {
         id = Key,

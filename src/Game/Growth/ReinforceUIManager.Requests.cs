@@ -15,12 +15,14 @@ public partial class ReinforceUIManager
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_maxlevel"));
             return false;
         }
-        Post<pSkillReinReturn, pSkillReinData>(UrlApi.SkillRein, reindata, ActionSkillRein1, ActionSkillRein1Fail);
+        Keep(reindata);
+        SendLevels(reindata);
         return true;
     }
 
     public bool OpenSkill(OstrelReinforceItem item, pSkillOpenData opendata)
     {
+        SendLostLevels();
         Post<pSkillOpenReturn, pSkillOpenData>(UrlApi.SkillOpen, opendata, (_, _) => BuffManager.Instance.CalcCurSkillExpectValue(), ActionSkillOpenFail);
         return true;
     }
@@ -33,11 +35,12 @@ public partial class ReinforceUIManager
     /// <summary>The card has paid the gold already; everything else is as the server says.</summary>
     void ActionSkillRein1(pSkillReinReturn result, pSkillReinData request)
     {
+        Forget(request);
         if (result.playCurrency is { } goods)
         {
             DataHandler.SetProtein(goods.protein, goods.proteinUsed);
         }
-        DataHandler.LevelUpSkill(result.id, result.level);
+        DataHandler.LevelUpSkill(result.id, unanswered.Where(later => later.id == result.id).Select(later => later.aftLevel).Append(result.level).Max());
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         CreatureHandler.ost?.SetReinforceData(result.id);
         AnalyticsMgr.EventSkillUp(result.id, request.befLevel, result.level);
@@ -50,10 +53,16 @@ public partial class ReinforceUIManager
         }
     }
 
-    /// <summary>Takes the levels back and returns what they cost; gold earned meanwhile stays.</summary>
+    /// <summary>Takes refused levels back and returns what they cost; gold earned meanwhile stays.</summary>
     void ActionSkillRein1Fail(SvError error, pSkillReinData request)
     {
-        Log.Warning($"the levels of skill {request.id} were refused: {error.code}");
+        Log.Warning($"the levels of skill {request.id} were not confirmed: {error.code}");
+        if (!error.IsFromServer)
+        {
+            lost.Add(request);
+            return;
+        }
+        Forget(request);
         DataHandler.LevelUpSkill(request.id, DataHandler.GetReinLevel(request.id) - (request.aftLevel - request.befLevel));
         DataHandler.SetGold(DataHandler.Gold + request.goldUsed, DataHandler.GoldUsed - request.goldUsed);
         CreatureHandler.ost?.ResetSkillData();

@@ -7,7 +7,11 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
 
     bool bInitRein;
 
-    public void Init() => CheckSkillUp();
+    public void Init()
+    {
+        RestoreLevels();
+        CheckSkillUp();
+    }
 
     public void SetReinforceItem()
     {

@@ -27,11 +27,17 @@ public class AdsMgr : LastingSingleton<AdsMgr>
 
     public bool B_ADS_CLOSE { get; set; }
 
+    /// <summary>Somebody waits for the outcome of a video.</summary>
+    bool IsAwaited => actionRVSucc != null || actionRVFail != null;
+
     public void Init() => RewardVideoMgr.Instance.Init();
+
+    /// <summary>Forgets who asked for a video. One that still runs frees the game at its end, but pays nobody.</summary>
+    public void ResetAll() => (actionRVSucc, actionRVFail) = (null, null);
 
     public virtual void ShowRewardAds(eGoodsGet gettype, Action? actionsucc, Action? actionfail)
     {
-        if (actionRVSucc != null || actionRVFail != null)
+        if (IsAwaited)
         {
             actionfail?.Invoke();
             return;
@@ -110,22 +116,12 @@ public class AdsMgr : LastingSingleton<AdsMgr>
     IEnumerator OnAdsFinished(eAdsFinish eads, bool bshowreal)
     {
         yield return null;
-        switch (eads)
+        if (IsAwaited)
         {
-            case eAdsFinish.Fail:
-                Run(actionRVFail);
-                SingleManager.OpenPopup1Button(LocalizationText.GetText("msg_failads"), "OK");
-                break;
-            case eAdsFinish.Skip:
-                Run(actionRVFail);
-                break;
-            case eAdsFinish.Success when bshowreal:
-                AddRewardAdsCountOnly();
-                Run(actionRVSucc);
-                TellWatched();
-                break;
+            // Whatever throws must not leave the game silent under its cover, nor keep later videos away.
+            Engine.Guard(() => TellOutcome(eads), "after a video");
         }
-        (actionRVSucc, actionRVFail) = (null, null);
+        ResetAll();
         yield return null;
         SingleManager.Instance.SetAdsPause(false);
         if (bshowreal)
@@ -138,12 +134,22 @@ public class AdsMgr : LastingSingleton<AdsMgr>
         CoverCamera.CoverRelease();
     }
 
-    /// <summary>An action that throws must not leave the game silent under its cover.</summary>
-    static void Run(Action? action)
+    void TellOutcome(eAdsFinish eads)
     {
-        if (action != null)
+        switch (eads)
         {
-            Engine.Guard(action, "after a video");
+            case eAdsFinish.Fail:
+                actionRVFail?.Invoke();
+                SingleManager.OpenPopup1Button(LocalizationText.GetText("msg_failads"), "OK");
+                break;
+            case eAdsFinish.Skip:
+                actionRVFail?.Invoke();
+                break;
+            case eAdsFinish.Success:
+                AddRewardAdsCountOnly();
+                actionRVSucc?.Invoke();
+                TellWatched();
+                break;
         }
     }
 

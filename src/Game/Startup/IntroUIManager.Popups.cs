@@ -32,6 +32,8 @@ public partial class IntroUIManager
     /// <summary>Place of the topmost open box of a kind, or -1.</summary>
     public int GetOpenPopup1Button() => Array.FindLastIndex(arPopup1Button, box => box.IsOpen());
 
+    public bool IsPopup1ButtonOpen(string strmsg) => Array.Exists(arPopup1Button, box => box.Shows(strmsg));
+
     public int GetOpenPopup2Button() => Array.FindLastIndex(arPopup2Button, box => box.IsOpen());
 
     public int GetOpenPopup2ButtonNotice() => Array.FindLastIndex(arPopup2ButtonNotice, box => box.IsOpen());

@@ -8,6 +8,7 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>Seconds of absence from which on there is a reward.</summary>
     const int ShortestAbsence = 1800;
     const float NetworkPause = 0.1f;
+    const float RetryPause = 60;
 
     [Scene] readonly Text txtOfflineRewardTime = null!;
     [Scene] readonly Button btnOfflineRewardGet = null!;
@@ -20,11 +21,23 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>The gold that was not taken yet.</summary>
     public BigInteger biGoldGet { get; private set; }
 
+    /// <summary>The device remembers when an absence began until it is paid: the game may end before the player takes the gold.</summary>
+    static string SaveKey => $"away {DataHandler.PlayData.playerID}";
+
     public void Init()
     {
         if (DataHandler.IsOpenOfflineReward())
         {
-            StartRoutine(AskTime());
+            Ask();
+        }
+    }
+
+    /// <summary>Notes when an absence began that ends with a restart: the battle saves again before it.</summary>
+    public static void RememberAbsence()
+    {
+        if (DataHandler.IsOpenOfflineReward() && !Storage.Saves.Has(SaveKey))
+        {
+            Storage.Saves.Set(SaveKey, DataHandler.PlayData.lastTime);
         }
     }
 
@@ -41,17 +54,33 @@ public class OfflineManager : Singleton<OfflineManager>
 
     public void GetNormalReward() => Take(biGoldGet);
 
+    /// <summary>Takes the reward as it is, for the panel does not come back.</summary>
+    public void Leave()
+    {
+        if (biGoldGet > 0)
+        {
+            GetNormalReward();
+        }
+        else
+        {
+            MainUIManager.Instance.OfflineOnOff(false);
+        }
+    }
+
     /// <summary>Doubles the reward for a video; without one it can still be taken as it is.</summary>
     public void ShowAds() => AdsMgr.Instance.ShowRewardAds(eGoodsGet.Offline, () => Take(biGoldGet * 2), null);
 
     /// <summary>Reckons the reward of an absence that ends now, by the server's clock.</summary>
     public void ActionCheckTime(dTime reply)
     {
-        var away = (long)(reply.serverTime - DataHandler.AwaySince).TotalSeconds;
+        var since = Storage.Saves.Get(SaveKey, DataHandler.AwaySince);
+        var away = (long)(reply.serverTime - since).TotalSeconds;
         if (away < ShortestAbsence)
         {
+            Storage.Saves.DeleteKey(SaveKey);
             return;
         }
+        Storage.Saves.Set(SaveKey, since);
         var paid = TimeSpan.FromSeconds(Math.Min(away, BuffManager.Instance.CalcOfflineRewardBuff(DataHandler.Const.offlineMaxTime)));
         biGoldGet = DataHandler.GetBestStageGoldIncludeBuff(false, (long)paid.TotalMinutes * DataHandler.Const.offlineReward);
         txtOfflineRewardTime.Value = $"{paid.Hours:00}:{paid.Minutes:00}:{paid.Seconds:00}";
@@ -61,14 +90,16 @@ public class OfflineManager : Singleton<OfflineManager>
         CheckOfflineOpen();
     }
 
-    static IEnumerator AskTime()
+    void Ask() => StartRoutine(AskTime());
+
+    IEnumerator AskTime()
     {
         while (!SvConnectManager.HasNetwork)
         {
             yield return YieldInstructionCache.WaitForSeconds(NetworkPause);
         }
         SvConnectManager.Instance.RequestSvGet<dTime>(
-            true, 2, UrlApi.GetUrl(UrlApi.GetTime), Instance.ActionCheckTime, null, bdatasave: false, blogin: true);
+            true, 2, UrlApi.GetUrl(UrlApi.GetTime), ActionCheckTime, _ => CallIn(RetryPause, Ask), bdatasave: false, blogin: true);
     }
 
     /// <summary>
@@ -88,6 +119,7 @@ public class OfflineManager : Singleton<OfflineManager>
     void Take(BigInteger gold)
     {
         biGoldGet = 0;
+        Storage.Saves.DeleteKey(SaveKey);
         SetButtons(false);
         DataHandler.AddGold(eGoodsGet.Offline, gold);
         SvConnectManager.Instance.RequestSvPost<pChangeGoodsReturn, pGoldSave>(

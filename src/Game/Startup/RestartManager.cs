@@ -24,6 +24,7 @@ public class RestartManager : Component
         [25] = UIPoolFactory.ResetAll,
         [26] = DataHandler.ResetAll,
         [27] = BattleHandler.ResetAll,
+        [28] = () => AdsMgr.Instance.ResetAll(),
         [29] = () => SingleManager.Instance.ResetAll(),
         [32] = Assets.Trim,
         [35] = () => Time.Scale = 1,
@@ -32,6 +33,9 @@ public class RestartManager : Component
 
     [Scene] readonly Text txtVersion = null!;
     [Scene] readonly Camera mainCamera = null!;
+
+    /// <summary>Tells how much of the rest is over.</summary>
+    [Scene] readonly Slider sldRest = null!;
 
     /// <summary>Puts everything back at once: for tests and tools that start the game again in one process.</summary>
     public static void ResetAll()
@@ -50,7 +54,7 @@ public class RestartManager : Component
         StartRoutine(Restart());
     }
 
-    static IEnumerator Restart()
+    IEnumerator Restart()
     {
         yield return null;
         for (var frame = 1; frame <= LastStep; frame++)
@@ -58,6 +62,7 @@ public class RestartManager : Component
             Steps.GetValueOrDefault(frame)?.Invoke();
             yield return null;
         }
+        sldRest.SlideTo(1, Rest).Ease(Ease.Linear);
         yield return YieldInstructionCache.WaitForSeconds(Rest);
         Scenes.Load("Intro Scene");
     }

@@ -171,7 +171,10 @@ public partial class SingleManager
         SendSave(ActionSaveData, ActionSaveDataFail);
     }
 
-    static void SendSave(Action<pSaveReturn, pSaveData> saved, Action<SvError, pSaveData> failed) =>
+    static void SendSave(Action<pSaveReturn, pSaveData> saved, Action<SvError, pSaveData> failed)
+    {
+        // The gold saved here is already without what these levels cost.
+        ReinforceUIManager.Present?.SendLostLevels();
         SvConnectManager.Instance.RequestSvPost(
             true,
             2,
@@ -189,6 +192,7 @@ public partial class SingleManager
             },
             bdatasave: true,
             blogin: true);
+    }
 
     void ActionSaveData(pSaveReturn reply, pSaveData sent)
     {

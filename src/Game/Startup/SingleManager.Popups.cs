@@ -15,6 +15,28 @@ public partial class SingleManager
         }
     }
 
+    /// <summary>
+    /// Opens a message unless it still stands there: the same words again and again would fill all boxes, and what comes
+    /// next would not be told.
+    /// </summary>
+    public static void OpenPopup1ButtonOnce(string strmsg, string stryes, Action? actionyes = null)
+    {
+        if ((MainUIManager.Present?.IsPopup1ButtonOpen(strmsg) ?? IntroUIManager.Present?.IsPopup1ButtonOpen(strmsg)) != true)
+        {
+            OpenPopup1Button(strmsg, stryes, actionyes);
+        }
+    }
+
+    /// <summary>Tells the player when the platform did not answer, which must not pass for a refusal.</summary>
+    static bool TellIfLost(PlatformError error)
+    {
+        if (error.IsLost)
+        {
+            OpenPopup1ButtonOnce(error.Message, "OK");
+        }
+        return error.IsLost;
+    }
+
     public static void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true)
     {
         if (MainUIManager.Present is { } screen)

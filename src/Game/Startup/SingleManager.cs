@@ -71,6 +71,9 @@ public partial class SingleManager : LastingSingleton<SingleManager>, IPlatformL
         (B_PLAY, B_INIT, B_NewDay, B_Attending) = (false, false, false, false);
         (B_CheckTime, B_AttendShow) = (false, false);
         (B_DataSaving, IsNeedSave, IsNeedAttend) = (false, false, false);
+
+        // A run that ends with a long absence has stopped the clock.
+        PauseOff();
     }
 
     /// <summary>Number of the chosen language; until one is chosen, that of the system.</summary>

@@ -123,7 +123,7 @@ public partial class SvConnectManager
         return new SvError(eErrorCode.UNKNOWN) { message = "Unkonwn Error." };
     }
 
-    static void Inform(string key) => SingleManager.OpenPopup1Button(LocalizationText.GetText(key), "OK");
+    static void Inform(string key) => SingleManager.OpenPopup1ButtonOnce(LocalizationText.GetText(key), "OK");
 
     static void Fail(SvRequest request, SvError error, string reply = "")
     {

@@ -13,6 +13,9 @@ public partial class SvConnectManager
     static readonly WaitForRealSeconds TurnPoll = new(0.5f);
     static readonly WaitForRealSeconds RetryPause = new(5);
 
+    /// <summary>Requests that change the player's data and wait for their turn, the earliest first.</summary>
+    readonly List<SvRequest> waiting = [];
+
     static bool IsLoggedIn => SingleManager.UserState == eUserState.Login && !string.IsNullOrEmpty(SingleManager.UserToken);
 
     /// <summary>Gets a text. The cover is held while a request runs if <paramref name="bcover"/> is set.</summary>
@@ -76,11 +79,7 @@ public partial class SvConnectManager
             var body = request.Encode?.Invoke();
             if (request.IsDataSaving)
             {
-                while (DataSavingCount > 0)
-                {
-                    yield return TurnPoll;
-                }
-                request.TakeTurn();
+                yield return WaitForTurn(request);
             }
             yield return WaitForNetwork(request);
             while (request.NeedsLogin && SingleManager.UserState == eUserState.Refreshing)
@@ -102,7 +101,7 @@ public partial class SvConnectManager
                         Fail(request, new SvError(eErrorCode.INVALID_USER));
                         yield break;
                     }
-                    if (SingleManager.UserState != eUserState.Refreshing)
+                    if (SingleManager.UserState is eUserState.Logout or eUserState.Login)
                     {
                         SingleManager.Instance.LoginRefresh();
                     }
@@ -135,6 +134,23 @@ public partial class SvConnectManager
             // Also when the request is stopped: else the next one waits for ever, and the player under the cover.
             request.GiveTurn();
             request.ReleaseCover();
+        }
+    }
+
+    IEnumerator WaitForTurn(SvRequest request)
+    {
+        waiting.Add(request);
+        try
+        {
+            while (DataSavingCount > 0 || waiting[0] != request)
+            {
+                yield return TurnPoll;
+            }
+            request.TakeTurn();
+        }
+        finally
+        {
+            waiting.Remove(request);
         }
     }
 

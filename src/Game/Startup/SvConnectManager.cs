@@ -49,7 +49,7 @@ public partial class SvConnectManager : LastingSingleton<SvConnectManager>
         if (!HasNetwork)
         {
             Log.Warning("INTERNET NOT AVAIL AT CHECK_NETWORK");
-            SingleManager.OpenPopup1Button(LocalizationText.GetText("error_checknetwork"), LocalizationText.GetText(Global.STR_OK), CheckNetwork);
+            SingleManager.OpenPopup1ButtonOnce(LocalizationText.GetText("error_checknetwork"), LocalizationText.GetText(Global.STR_OK), CheckNetwork);
         }
     }
 

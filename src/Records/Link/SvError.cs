@@ -7,6 +7,9 @@ public class SvError
     public eErrorCode code;
     public string? message;
 
+    /// <summary>The server has refused; else nobody knows whether it did what it was asked for.</summary>
+    public bool IsFromServer => code > eErrorCode.NONE;
+
     public SvError()
     {
     }

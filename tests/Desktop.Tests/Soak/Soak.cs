@@ -107,6 +107,12 @@ public sealed class Soak : IAsyncDisposable
         var kept = new GameClient(http, server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play).GetAwaiter().GetResult();
         var (gold, kills, cleared) = (kept.playCurrency!.gold, kept.playRecordTotal!.killMonster, (kept.playUser!.clearArea, kept.playUser.clearStage));
 
+        // What was trained while the line was bad is told again before each save.
+        if (kept.playSkill!.FirstOrDefault(skill => skill.level != DataHandler.GetReinLevel(skill.skillId)) is { } skill)
+        {
+            return $"the game has skill {skill.skillId} at level {DataHandler.GetReinLevel(skill.skillId)}, the server at {skill.level}";
+        }
+
         // A stage whose reply got lost is cleared on the server alone, until the next start.
         var own = (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage);
         return (gold, kills) == (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster) && cleared.CompareTo(own) >= 0

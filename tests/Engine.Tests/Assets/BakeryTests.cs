@@ -1,5 +1,6 @@
 using System.Numerics;
 using Inkwell;
+using SkiaSharp;
 
 namespace Engine.Tests.Baking;
 
@@ -75,6 +76,31 @@ public sealed class BakeryTests : IDisposable
         Assert.Contains(words, word => word.Contains("cut.svg", StringComparison.Ordinal));
         Assets.Open(Path.Combine(folder, "baked"), uploader: null);
         Assert.NotNull(Assets.Sprite("hand[fist]"));
+    }
+
+    [Theory]
+    [InlineData("<variants><variant", "variants.xml")]
+    [InlineData("""<variants><variant sheet="hand" name="blue-hand"><slot name="skin"/></variant></variants>""", "variants.xml(1): ")]
+    [InlineData("""<variants><variant sheet="hand" name="blue-hand"><swap part="_glove"/></variant></variants>""", "variants.xml(1): ")]
+    public void A_broken_list_of_variants_is_told_with_its_place_and_spares_the_drawings(string variants, string fault)
+    {
+        File.WriteAllText(Path.Combine(folder, "content", "art", "variants.xml"), variants);
+        Assert.False(Bake());
+        Assert.Contains(words, word => word.Contains(fault, StringComparison.Ordinal));
+        Assets.Open(Path.Combine(folder, "baked"), uploader: null);
+        Assert.NotNull(Assets.Sprite("hand[fist]"));
+    }
+
+    [Fact]
+    public void Bytes_of_a_picture_give_a_sprite_and_others_none()
+    {
+        using var paint = new SKBitmap(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        paint.SetPixel(0, 0, new SKColor(255, 0, 0, 128));
+        var png = paint.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        Assert.Equal([128, 0, 0, 128], Assets.FromBytes("red", png)!.Page.ReadPixels());
+
+        Assert.Null(Assets.FromBytes("empty", []));
+        Assert.Null(Assets.FromBytes("torn", png[..30]));
     }
 
     [Fact]

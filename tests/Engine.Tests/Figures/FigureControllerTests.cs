@@ -160,6 +160,19 @@ public sealed class FigureControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_figure_taken_away_while_hidden_leaves_nothing_to_move()
+    {
+        Inkwell.Engine.Step(0.02f);
+        actor.Object.SetActive(false);
+        controller.Get<Skeleton>()!.Source = "";
+        var errors = Log.Errors;
+        actor.Object.SetActive(true);
+        Inkwell.Engine.Step(0.02f);
+        Assert.Equal("", controller.State);
+        Assert.Equal(errors, Log.Errors);
+    }
+
+    [Fact]
     public void A_hundred_figures_move_without_allocating()
     {
         for (var i = 0; i < 100; i++)

@@ -57,4 +57,18 @@ public sealed class ParticleSystemTests : IDisposable
         Inkwell.Engine.Step(0.3f);
         Assert.False(burst.IsAlive());
     }
+
+    [Fact]
+    public void Another_effect_ends_the_one_that_plays()
+    {
+        var system = new SceneObject().Add<ParticleSystem>();
+        system.Source = "stream";
+        system.Play();
+        Inkwell.Engine.Step(0.1f);
+        var errors = Log.Errors;
+        system.Source = "burst";
+        Inkwell.Engine.Step(0.1f);
+        Assert.Equal(errors, Log.Errors);
+        Assert.False(system.IsAlive());
+    }
 }

@@ -21,7 +21,6 @@ public abstract class KitTest : HubTest
     {
         SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
         PictureTables.Provide();
-        Input.Reset();
         Directory.Delete(folder, true);
         base.Dispose();
     }

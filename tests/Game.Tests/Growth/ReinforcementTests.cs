@@ -52,6 +52,33 @@ public sealed class ReinforcementTests : LinkTest
     }
 
     [Fact]
+    public void Levels_without_an_answer_stay_and_go_with_the_next_ones_until_the_server_refuses_them_all()
+    {
+        Server.Lose(UrlApi.SkillRein);
+        Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
+        DataHandler.SetGold(35, 100);
+        Card(Attack).PointClickReinforceBtn();
+        Run(1);
+        Assert.Equal((2, 25, 110), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+
+        Card(Attack).PointClickReinforceBtn();
+        Run(1);
+        var sent = Sent<pSkillReinData>(UrlApi.SkillRein).Last();
+        Assert.Equal((1, 3, 30), (sent.befLevel, sent.aftLevel, sent.goldUsed));
+        Assert.Equal((1, 35, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+    }
+
+    [Fact]
+    public void A_window_that_goes_away_during_a_hold_ends_it()
+    {
+        DataHandler.SetGold(10000, 0);
+        Hold(Attack, 0.25);
+        Engine.SetPaused(true);
+        Run(2);
+        Assert.Equal(3, Assert.Single(Sent<pSkillReinData>(UrlApi.SkillRein)).aftLevel);
+    }
+
+    [Fact]
     public void A_screen_closed_during_a_hold_sends_it_once_and_works_when_it_is_opened_again()
     {
         Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 3, peerage = DataHandler.PlayData.peerage });

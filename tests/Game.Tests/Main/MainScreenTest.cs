@@ -13,7 +13,6 @@ public abstract class MainScreenTest : ScreenTest
 
     public override void Dispose()
     {
-        Input.Reset();
         CoverCamera.CoverReset();
         base.Dispose();
     }

@@ -69,6 +69,26 @@ public sealed class AdsTests : LinkTest
         Assert.False(CoverCamera.IsCoverOn());
     }
 
+    [Fact]
+    public void A_video_that_ends_after_a_restart_of_the_game_pays_nobody_and_others_can_be_watched()
+    {
+        Watch(eGoodsGet.Shop);
+        videos.Do("open");
+        RestartManager.ResetAll();
+        videos.Do("reward");
+        videos.Do("close");
+        Run(1);
+        Assert.Equal((0, false), (told.Count, CoverCamera.IsCoverOn()));
+
+        OpenGame();
+        Watch(eGoodsGet.Shop);
+        videos.Do("open");
+        videos.Do("reward");
+        videos.Do("close");
+        Run(1);
+        Assert.Equal((2, "won"), (videos.Shown, told.Single()));
+    }
+
     bool IsFree((bool All, bool Buffs, bool Rewards) owned, eGoodsGet kind)
     {
         var player = DataHandler.PlayData;

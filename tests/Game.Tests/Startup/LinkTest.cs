@@ -48,7 +48,6 @@ public abstract class LinkTest : HubTest
         SvConnectManager.Reaches = Device.Reaches;
         SceneFiles.TextOf = texts;
         LocalizationText.CreateContent(TextSheets.Join(Path.Combine(Tools.FindRoot(), "content", "texts")));
-        Input.Reset();
         base.Dispose();
     }
 

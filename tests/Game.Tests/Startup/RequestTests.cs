@@ -126,6 +126,21 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
+    public void A_line_that_stays_bad_is_told_of_once_and_leaves_room_for_graver_news()
+    {
+        Server.Lose(Path);
+        Server.Refuse(Other, eErrorCode.MULTI_CONNECTION);
+        for (var i = 0; i < 5; i++)
+        {
+            Get(Path);
+        }
+        Run(1);
+        Get(Other);
+        Run(1);
+        Assert.Equal(["error_unstablenetwork", "error_multiconnect"], Messages());
+    }
+
+    [Fact]
     public void The_token_goes_only_with_requests_that_need_a_login()
     {
         SvConnectManager.DeviceID = "G7";
@@ -150,6 +165,19 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
+    public void They_go_in_their_order_also_when_a_later_one_would_be_the_first_to_see_its_chance()
+    {
+        SvConnectManager.DataSavingCount = 1;
+        Get(Path, bdatasave: true);
+        Run(0.7);
+        Get(Other, bdatasave: true);
+        SvConnectManager.DataSavingCount = 0;
+        Run(3);
+
+        Assert.Equal([Path, Other], told);
+    }
+
+    [Fact]
     public void Without_a_login_a_request_fails_at_once_or_logs_in_again_while_it_has_tries_left()
     {
         SingleManager.Instance.Init();
@@ -164,6 +192,18 @@ public sealed class RequestTests : LinkTest
         SingleManager.UserState = eUserState.Login;
         Run(3);
         Assert.Equal(Other, told[^1]);
+    }
+
+    [Fact]
+    public void A_request_during_a_logout_does_not_log_the_player_in_again()
+    {
+        Server.Reply(PlatformApi.Login, new Member { id = "m1", token = "t1" });
+        SingleManager.Instance.LoginGuest();
+        Run(1);
+        SingleManager.UserState = eUserState.Loading;
+        Get(Path, retries: 2);
+        Run(1);
+        Assert.Equal(eUserState.Loading, SingleManager.UserState);
     }
 
     [Fact]

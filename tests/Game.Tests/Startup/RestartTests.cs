@@ -13,7 +13,10 @@ public sealed class RestartTests : IntroTest
         BattleHandler.type = BattleHandler.TypeNow = BattleType.Tower;
         (SingleManager.B_DataSaving, SingleManager.IsNeedSave, SvConnectManager.DataSavingCount) = (true, true, 1);
 
-        MainUIManager.Instance.GoToRestartScene();
+        Engine.SetPaused(true);
+        Away = 3600;
+        Engine.SetPaused(false);
+        Boxes().Single(box => MessageOf(box) == "msg_gointro").BtnYesPressed();
         Run(0.2, 0.01f);
         Assert.True(CoverCamera.IsCoverOn());
         Run(0.5, 0.01f);
@@ -22,11 +25,15 @@ public sealed class RestartTests : IntroTest
 
         var second = Player("Bob");
         second.playUser!.playerID = "p2";
+        (second.playCurrency, second.playRecordTotal) = (new cPlayGoods { gold = 7 }, new cPlayRecordTotal());
         Server.Anew(UrlApi.Play).Reply(UrlApi.Play, second);
         Run(15);
+        var before = TimeUtils.DT_Now;
+        Run(5);
+        Assert.InRange((TimeUtils.DT_Now - before).TotalSeconds, 4, 6);
         Intro.NextScene();
         Run(20);
         Assert.Equal(("ZEL Scene", "Bob"), (Scenes.Current!.Name, DataHandler.PlayData.playerName));
-        Assert.Equal((0, 0, true), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster, BattleHandler.IsOnRoad));
+        Assert.Equal((7, 0, true), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster, BattleHandler.IsOnRoad));
     }
 }

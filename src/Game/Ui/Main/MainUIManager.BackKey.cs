@@ -46,7 +46,7 @@ public partial class MainUIManager
         || Close(MailUI, MailManager.Instance.CloseMail)
         || SettingManager.Instance.CheckBackBtn()
         || Close(goSettingPanel, () => SettingOnOff(false))
-        || Close(goPnOfflineReward, () => OfflineOnOff(false))
+        || Close(goPnOfflineReward, OfflineManager.Instance.Leave)
         || EventUIManager.Instance.CheckClose()
         || Close(MapStageUI, () => MapStageUI!.SetActive(false))
         || Close(goMapMainUI, () => MapMoveOnOff(false))

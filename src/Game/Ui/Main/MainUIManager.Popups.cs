@@ -42,6 +42,8 @@ public partial class MainUIManager
     /// <summary>Place of the topmost open box of a kind, or -1.</summary>
     public int GetOpenPopup1Button() => TopOpen(arPopup1Button);
 
+    public bool IsPopup1ButtonOpen(string strmsg) => Array.Exists(arPopup1Button, box => box.Shows(strmsg));
+
     public int GetOpenPopup2Button() => TopOpen(arPopup2Button);
 
     public int GetOpenPopup2ButtonNotice() => TopOpen(arPopup2ButtonNotice);

@@ -1,0 +1,93 @@
+using Server.Tests;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>Training in the whole game while the line to the real server breaks: levels and gold must agree on both sides.</summary>
+public sealed class LostAnswerTests : IAsyncLifetime
+{
+    const int Attack = IdPreset.Skill_CharAtk;
+
+    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
+    readonly HttpClient usualLine = Transfer.Http;
+    readonly BadLine line = new();
+    readonly TestServer server = new(options => options.Clock = () => Time.Device().ToUniversalTime());
+    readonly PlayedGame game;
+
+    public LostAnswerTests()
+    {
+        Transfer.Http = new HttpClient(line);
+        game = new PlayedGame(server.Server, data, new DateTime(2024, 5, 15, 6, 0, 0, DateTimeKind.Utc));
+    }
+
+    public Task InitializeAsync() => Task.CompletedTask;
+
+    public async Task DisposeAsync()
+    {
+        game.Dispose();
+        Transfer.Http = usualLine;
+        Directory.Delete(data, true);
+        await server.DisposeAsync();
+    }
+
+    [Theory]
+    [InlineData(LineFault.Lost, false)]
+    [InlineData(LineFault.Lost, true)]
+    [InlineData(LineFault.Refused, false)]
+    [InlineData(LineFault.Refused, true)]
+    internal async Task Every_level_is_paid_once_and_every_payment_has_its_level(LineFault fault, bool isCutOff)
+    {
+        Start();
+        DataHandler.AddGold(eGoodsGet.None, 10_000);
+        Train();
+        Assert.Equal(2, DataHandler.GetReinLevel(Attack));
+
+        line.Fault = fault;
+        Train();
+        Train();
+        if (isCutOff)
+        {
+            game.End(isCutOff: true);
+            line.Fault = LineFault.None;
+            Start();
+        }
+        line.Fault = LineFault.None;
+        Train();
+        SingleManager.CheckSaveData();
+        Run(2);
+
+        Assert.Equal(5, DataHandler.GetReinLevel(Attack));
+        Assert.Equal(Enumerable.Range(1, 4).Aggregate(System.Numerics.BigInteger.Zero, (sum, level) => sum + DataHandler.GetCharSkillCost(Attack, level)), DataHandler.GoldUsed);
+        var kept = await new GameClient(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play);
+        Assert.Equal((5, DataHandler.GoldUsed), (kept.playSkill!.Single(skill => skill.skillId == Attack).level, kept.playCurrency!.goldUsed));
+    }
+
+    void Start()
+    {
+        game.Start();
+
+        // Nobody fights by himself, so that the training can always be opened.
+        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+        Run(20);
+    }
+
+    /// <summary>Buys one level.</summary>
+    static void Train()
+    {
+        MainUIManager.Instance.ReinforceOnOff(true);
+        Run(1);
+        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == Attack).PointClickReinforceBtn();
+        Run(2);
+        MainUIManager.Instance.ReinforceOnOff(false);
+        Run(1);
+    }
+
+    static void Run(double seconds)
+    {
+        for (var rest = seconds; rest > 0; rest -= 0.05)
+        {
+            Transfer.Settle();
+            Engine.Step(0.05f);
+        }
+    }
+}
