@@ -26,6 +26,9 @@ public static class Fonts
     /// <summary>Grows whenever texts must be laid out again.</summary>
     internal static int Version { get; private set; } = 1;
 
+    /// <summary>Reads the system's list of fonts in the background, so that the first text needn't wait for it.</summary>
+    internal static void ReadAhead() => Task.Run(() => SKFontManager.Default.MatchFamily(families[0])?.Dispose());
+
     internal static GlyphInfo Find(string? family, bool bold, Rune letter)
     {
         var key = (family, bold, letter.Value);
