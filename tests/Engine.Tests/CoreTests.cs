@@ -175,6 +175,45 @@ public sealed class CoreTests : IDisposable
         Assert.Equal(["created", "shown"], probe.Calls);
     }
 
+    [Theory]
+    [InlineData("created", false, "created shown started frame")]
+    [InlineData("hidden", false, "created shown started frame hidden")]
+    [InlineData("hidden", true, "created shown started frame frame")]
+    public void A_hook_may_take_its_component_away_or_show_its_object_again(string hook, bool shows, string expected)
+    {
+        var thing = new SceneObject("thing");
+        thing.SetActive(false);
+        var meddler = thing.Add<Meddler>();
+        meddler.Hook = hook;
+        meddler.Work = () =>
+        {
+            if (shows)
+            {
+                thing.SetActive(true);
+            }
+            else
+            {
+                thing.Remove(meddler);
+            }
+        };
+        var probe = thing.Add<Probe>();
+        thing.SetActive(true);
+        Inkwell.Engine.Step(0.001f);
+        thing.SetActive(hook != "hidden");
+        Inkwell.Engine.Step(0.001f);
+        Assert.StartsWith(expected, string.Join(' ', probe.Calls));
+    }
+
+    [Fact]
+    public void Whoever_hides_its_object_when_it_is_added_gets_no_frame()
+    {
+        var thing = new SceneObject("thing");
+        var meddler = new Meddler { Hook = "created", Work = () => thing.SetActive(false) };
+        thing.Add(meddler);
+        Inkwell.Engine.Step(0.001f);
+        Assert.Equal(0, meddler.Frames);
+    }
+
     [Fact]
     public void An_end_that_moves_other_parts_spoils_neither_the_branch_nor_the_frame()
     {
@@ -248,6 +287,29 @@ public sealed class CoreTests : IDisposable
         public Component Sleeper { get; set; } = null!;
 
         protected override void Created() => Sleeper.Enabled = true;
+    }
+
+    sealed class Meddler : Component
+    {
+        public string Hook { get; set; } = "";
+
+        public Action Work { get; set; } = () => { };
+
+        public int Frames { get; private set; }
+
+        protected override void Created() => Do("created");
+
+        protected override void EveryFrame() => Frames++;
+
+        protected override void Hidden() => Do("hidden");
+
+        void Do(string hook)
+        {
+            if (hook == Hook)
+            {
+                Work();
+            }
+        }
     }
 
     sealed class Mover : Component

@@ -53,13 +53,14 @@ public class TableTests
         Assert.Equal((66, 7, 8, 3), (full.attack, full.costValue2, full.costInc2, full.bonusGoldInc));
     }
 
-    [Fact]
-    public void TwinTooLargeForItsNumberFailsTheRead()
+    [Theory]
+    [InlineData("""{"diffs":[{"_rewardValue":"3000000000"}]}""", "dRelicDgDiff", "_rewardValue")]
+    [InlineData("""{"timeOut":1e99}""", "dSystemData", "sysDgRelic.timeOut")]
+    public void ValueTooLargeForItsFieldFailsTheRead(string dungeon, string record, string field)
     {
-        var error = Assert.Throws<RecordFormatException>(
-            () => RecordJson.Read<dSystemData>("""{"sysDgRelic":{"diffs":[{"_rewardValue":"3000000000"}]}}"""));
+        var error = Assert.Throws<RecordFormatException>(() => RecordJson.Read<dSystemData>($$"""{"sysDgRelic":{{dungeon}}}"""));
 
-        Assert.Equal(("dRelicDgDiff", "_rewardValue"), (error.Record, error.Field));
+        Assert.Equal((record, field), (error.Record, error.Field));
     }
 
     [Fact]

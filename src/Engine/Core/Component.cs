@@ -23,16 +23,13 @@ public abstract class Component
                 return;
             }
             enabled = value;
-            if (Object is { ActiveInScene: true })
+            if (value)
             {
-                if (value)
-                {
-                    Hooks.Show(this);
-                }
-                else
-                {
-                    Hooks.Hide(this);
-                }
+                Hooks.Show(this);
+            }
+            else
+            {
+                Hooks.Hide(this);
             }
         }
     }

@@ -15,17 +15,17 @@ static class Hooks
 
     public static void Create(Component component)
     {
-        if (!component.WasCreated)
+        if (!component.WasCreated && !component.IsDestroyed)
         {
             component.WasCreated = true;
             Call(component, static c => c.Created(), nameof(Component.Created));
         }
     }
 
+    /// <summary>Shows a component if it is active; whoever is switched on before its creation is shown right after it.</summary>
     public static void Show(Component component)
     {
-        // Whoever is switched on before its creation is shown right after it.
-        if (component.IsShown || component.IsDestroyed || !component.WasCreated)
+        if (component.IsShown || !component.WasCreated || !component.IsActive)
         {
             return;
         }

@@ -9,7 +9,7 @@ public sealed partial class SceneObject
     static readonly Stack<List<SceneObject>> Spare = new();
 
     readonly List<SceneObject> children = [];
-    readonly List<Component> components = [];
+    List<Component> components = [];
     bool isMarked;
 
     public SceneObject(string name = "")
@@ -187,10 +187,7 @@ public sealed partial class SceneObject
         if (ActiveInScene)
         {
             Hooks.Create(component);
-            if (component.Enabled)
-            {
-                Hooks.Show(component);
-            }
+            Hooks.Show(component);
         }
     }
 
@@ -261,12 +258,12 @@ public sealed partial class SceneObject
     /// <summary>Ends a single component when called; the object stays.</summary>
     public void Remove(Component component)
     {
-        if (component.Object != this || component.IsDestroyed)
+        if (component.Object == this)
         {
-            return;
+            End(component);
+            // A new list: whoever is walking the old one, as hooks are called, must not miss the next component.
+            components = components.FindAll(known => known != component);
         }
-        End(component);
-        components.Remove(component);
     }
 
     public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
@@ -307,19 +304,18 @@ public sealed partial class SceneObject
             MarkActive(shown);
             foreach (var thing in shown)
             {
-                for (var i = 0; i < thing.components.Count; i++)
+                var own = thing.components;
+                for (var i = 0; i < own.Count; i++)
                 {
-                    Hooks.Create(thing.components[i]);
+                    Hooks.Create(own[i]);
                 }
             }
             foreach (var thing in shown)
             {
-                for (var i = 0; i < thing.components.Count; i++)
+                var own = thing.components;
+                for (var i = 0; i < own.Count; i++)
                 {
-                    if (thing.ActiveInScene && thing.components[i].Enabled)
-                    {
-                        Hooks.Show(thing.components[i]);
-                    }
+                    Hooks.Show(own[i]);
                 }
             }
             shown.Clear();
@@ -352,12 +348,14 @@ public sealed partial class SceneObject
             return;
         }
         ActiveInScene = false;
-        for (var i = 0; i < components.Count; i++)
+        // A hook may show the object again.
+        var own = components;
+        for (var i = 0; i < own.Count && !ActiveInScene; i++)
         {
-            Hooks.Hide(components[i]);
-            Routines.StopAll(components[i]);
+            Hooks.Hide(own[i]);
+            Routines.StopAll(own[i]);
         }
-        for (var i = 0; i < children.Count; i++)
+        for (var i = 0; i < children.Count && !ActiveInScene; i++)
         {
             children[i].MarkInactive();
         }
@@ -411,9 +409,10 @@ public sealed partial class SceneObject
         {
             children[i].EndBranch();
         }
-        for (var i = 0; i < components.Count; i++)
+        var own = components;
+        for (var i = 0; i < own.Count; i++)
         {
-            End(components[i]);
+            End(own[i]);
         }
         IsDestroyed = true;
     }
@@ -423,10 +422,14 @@ public sealed partial class SceneObject
         Hooks.Hide(component);
         Routines.StopAll(component);
         TimedCalls.Cancel(component, null);
+        if (component.IsDestroyed)
+        {
+            return;
+        }
+        component.IsDestroyed = true;
         if (component.WasCreated)
         {
             Hooks.Call(component, static c => c.Destroyed(), nameof(Component.Destroyed));
         }
-        component.IsDestroyed = true;
     }
 }

@@ -179,7 +179,6 @@ public static partial class CreatureHandler
         }
 
         // Companions are drawn facing the monsters; this one faces the hero.
-        monster.trfCreature.LocalScale = Vector3.One;
         monster.trfCreature.LocalAngles = new Vector3(0, 180, 0);
         monster.SetDataInfo(BattleType.SoulDg, souldgdatas[index].name, souldgdatas[index].hp, index);
         new Sequence(monster)

@@ -92,6 +92,7 @@ public static partial class CreatureHandler
             .Append(monster.trfCreature.Move(endPos, fever ? 0.2f : 0.5f))
             .Call(() => Join(stageMonsterList, monster, blast || fever));
         dicMonsterEndPos.TryAdd(monster, endPos);
+        Sort(monster, endPos.Y);
         return monster;
     }
 
@@ -186,7 +187,10 @@ public static partial class CreatureHandler
             return null;
         }
 
+        // Its last way in or out may still be under way.
+        Tweens.Kill(monster);
         monster.trfCreature.Position = place;
+        monster.trfCreature.LocalScale = Vector3.One;
         return monster;
     }
 

@@ -33,10 +33,10 @@ public static partial class CreatureHandler
         Empty(themedgdatas, 5);
         dicMonsterEndPos.Clear();
         onSpawnStageMonster = false;
-        comradeList = new Comrade?[3];
-        comradeCooltimeList = new float[3];
-        comradeActiveSkillList = new dComradeSkill?[3];
-        comradePassiveSkillList = new dComradeSkill?[3];
+        comradeList = new Comrade?[PartySize];
+        comradeCooltimeList = new float[PartySize];
+        comradeActiveSkillList = new dComradeSkill?[PartySize];
+        comradePassiveSkillList = new dComradeSkill?[PartySize];
     }
 
     public static void SetOstrel(Ostrel ostrel)

@@ -34,15 +34,17 @@ public class Lunge : Component
 
     protected override void AfterFrame()
     {
-        if (!skeleton!.TryGetBone("lunge", out var share) || share == Vector2.Zero)
+        var share = ShareOf(skeleton!);
+        if (share == Vector2.Zero)
         {
             way = null;
             Object.LocalPosition = home;
             return;
         }
-        share /= skeleton.Figure!.Scale * FullWay;
         way ??= FindWay();
-        Object.LocalPosition = home + way.Value * new Vector3(share.X, MathF.Min(1, share.X - share.Y), 0);
+        // Two heroes who run at each other meet half-way.
+        var his = creature?.monoTarget is Ostrel rival && rival.monoTarget == creature ? ShareOf(rival.skeleton).X : 0;
+        Object.LocalPosition = home + (way ?? Vector3.Zero) * new Vector3(share.X / MathF.Max(1, share.X + his), MathF.Min(1, share.X - share.Y), 0);
     }
 
     protected override void Hidden()
@@ -51,15 +53,19 @@ public class Lunge : Component
         Object.LocalPosition = home;
     }
 
-    /// <summary>From where the figure stands; called while it is at home.</summary>
-    Vector3 FindWay()
+    static Vector2 ShareOf(Skeleton figure) => figure.TryGetBone("lunge", out var share) ? share / (figure.Figure!.Scale * FullWay) : Vector2.Zero;
+
+    /// <summary>From where the figure stands, as long as there is a target; called while it is at home.</summary>
+    Vector3? FindWay()
     {
         if (creature?.monoTarget is not { } target || !Exists(target))
         {
-            return Vector3.Zero;
+            return null;
         }
-        var to = target.trfCreature.Position;
-        var height = target.GetBoneWorldPosByBoneName("hpbar") is { onSucces: true } top ? top.vec.Y - to.Y : 0;
+        var now = target.trfCreature.Position;
+        var height = target.GetBoneWorldPosByBoneName("hpbar") is { onSucces: true } top ? top.vec.Y - now.Y : 0;
+        // Who is still on his way in is met where he will stand.
+        var to = CreatureHandler.dicMonsterEndPos.GetValueOrDefault(target, now);
         var from = Object.Position;
         var side = MathF.Sign(to.X - from.X);
         var scale = creature.Object.WorldScale;

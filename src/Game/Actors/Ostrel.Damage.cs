@@ -86,13 +86,7 @@ public partial class Ostrel
         CalcCriticalDamage(bufftype);
     }
 
-    public void CalcAttackSpeed()
-    {
-        var speed = BuffManager.Instance.CalcAllSpeed();
-        animator.Speed = speed;
-        velmoraSkill.TimeScale = speed;
-        velmoraSkill4.TimeScale = speed;
-    }
+    public void CalcAttackSpeed() => SetSpeed(BuffManager.Instance.CalcAllSpeed());
 
     /// <summary>The attack that companions follow; figures without a side have none.</summary>
     public BigInteger GetOstAttackDamage() => IsFighting ? attackDamage : 0;

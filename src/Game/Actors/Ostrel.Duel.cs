@@ -16,6 +16,7 @@ public partial class Ostrel
         }
         ShowNumber(damage, bcritical, skillid);
         BattleHandler.SetPvpDamage(team, damage);
+        skeleton.Flash();
         if (GetMonoTarget() is Ostrel attacker)
         {
             PlayAttackedEffect(attacker);

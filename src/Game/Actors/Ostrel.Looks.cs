@@ -16,6 +16,7 @@ public partial class Ostrel
     [Scene] readonly FigureAnimation velmora = null!;
     [Scene] readonly FigureAnimation velmoraSkill = null!;
     [Scene] readonly FigureAnimation velmoraSkill4 = null!;
+    [Scene] readonly FigureAnimation hayCart = null!;
 
     /// <summary>One for each awakening; they play while they are shown.</summary>
     [Scene] readonly ParticleSystem[] awakens = null!;
@@ -77,11 +78,11 @@ public partial class Ostrel
     protected override void Created()
     {
         // An opponent gets no skin: his heroine wears what the scene gave her.
-        foreach (var heroine in (ReadOnlySpan<FigureAnimation>)[velmora, velmoraSkill, velmoraSkill4])
+        foreach (var helper in (ReadOnlySpan<FigureAnimation>)[velmora, velmoraSkill, velmoraSkill4, hayCart])
         {
-            if (heroine.GetAnimation(0) == null)
+            if (helper.GetAnimation(0) == null)
             {
-                heroine.SetAnimation(0, "idle", false);
+                helper.SetAnimation(0, "idle", false);
             }
         }
     }

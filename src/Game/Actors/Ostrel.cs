@@ -45,7 +45,7 @@ public partial class Ostrel : Creature
         ComeAlive();
         SetDuelDamage(spec);
         ForgetBattle();
-        animator.Speed = spec.speed is > 0 and < MaxDuelSpeed ? spec.speed : 1;
+        SetSpeed(spec.speed is > 0 and < MaxDuelSpeed ? spec.speed : 1);
         Dress(spec.weaponView, spec.costumeView);
     }
 

@@ -5,6 +5,9 @@ public static partial class DataHandler
 {
     private const int PresetCount = 5;
 
+    /// <summary>The preset in use as the server last confirmed it.</summary>
+    private static pComradePresetPlay? ConfirmedPreset => Array.FindLast(ComradePresetPlay, preset => preset.order == PlayData.comradePresetOrder);
+
     public static void LoadComradePresetPlay(pComradePresetPlay[]? datas) => ComradePresetPlay = datas ?? [];
 
     /// <summary>Makes the editable presets anew from the confirmed ones.</summary>
@@ -26,6 +29,38 @@ public static partial class DataHandler
         }
     }
 
+    /// <summary>The party as the server last confirmed it; a free place holds -1.</summary>
+    public static int[] GetComradeParty() => [.. ConfirmedPreset?.party ?? [IdPreset.None, IdPreset.None, IdPreset.None]];
+
+    public static int[] GetComradeParty(int index) => [.. ComradePresetPlay[index].party];
+
+    public static bool IsComradePartyIn(int key) => IsOwnedOrNone(key) && Array.IndexOf(GetComradeParty(), key) >= 0;
+
+    /// <summary>Puts a companion, or none, into a place of the preset being edited.</summary>
+    public static bool SetComradeParty(int key, int slotindex)
+    {
+        if (!IsOwnedOrNone(key))
+        {
+            return false;
+        }
+
+        foreach (var preset in ComradePresetPlaySub)
+        {
+            if (preset?.order == PlayData.comradePresetOrder)
+            {
+                switch (slotindex)
+                {
+                    case 0: preset.comradeId1 = key; break;
+                    case 1: preset.comradeId2 = key; break;
+                    case 2: preset.comradeId3 = key; break;
+                }
+            }
+        }
+
+        SavePlayData();
+        return true;
+    }
+
     /// <summary>The companion in place 1, 2 or 3; -1 for none.</summary>
     public static int CurComrade(int islot)
     {
@@ -41,7 +76,7 @@ public static partial class DataHandler
 
     public static string? CurComradePath(int islot)
     {
-        var party = Array.FindLast(ComradePresetPlay, preset => preset.order == PlayData.comradePresetOrder)?.party ?? [];
+        var party = ConfirmedPreset?.party ?? [];
         return islot >= 1 && islot <= party.Length && GetComradeHave(party[islot - 1]) ? GetComradePath(party[islot - 1]) : null;
     }
 
@@ -60,4 +95,6 @@ public static partial class DataHandler
         (_, 2) => 10,
         _ => 0,
     };
+
+    private static bool IsOwnedOrNone(int key) => key < 0 || GetComradeHave(key);
 }

@@ -1,6 +1,6 @@
 namespace SpiltInk;
 
-/// <summary>What an entry into the tower or a dungeon costs, and the values of open events.</summary>
+/// <summary>What an entry into the tower or a dungeon costs.</summary>
 public static partial class DataHandler
 {
     private const int NoEntry = -1;
@@ -47,9 +47,6 @@ public static partial class DataHandler
         SavePlayData();
         return true;
     }
-
-    /// <summary>The combined factor of a kind's open events; -1 when none is open.</summary>
-    public static int GetOpenEventValue(eEventType type) => EventValues.GetValueOrDefault(type, -1);
 
     private static (DungeonHeader dungeon, cDgPlay play)? DungeonOf(BattleType type) => type switch
     {

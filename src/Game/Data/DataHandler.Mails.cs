@@ -3,6 +3,22 @@ namespace SpiltInk;
 /// <summary>The mail list as it was last fetched.</summary>
 public static partial class DataHandler
 {
+    public static void LoadMail(dMail[]? mails, bool bserver)
+    {
+        Mails = mails ?? [];
+        MailCount = Mails.Length;
+        MailIds.Clear();
+        for (var i = 0; i < Mails.Length; i++)
+        {
+            MailIds.TryAdd(Mails[i].id, i);
+        }
+
+        if (bserver)
+        {
+            MailRefreshTime = TimeUtils.DT_Now.AddMinutes(5);
+        }
+    }
+
     /// <summary>Takes the number of mails that the server reports; another one than held makes the list due for fetching.</summary>
     public static void SetMailCount(int icnt)
     {

@@ -5,6 +5,31 @@ public static partial class DataHandler
 {
     private const int UnreachableTarget = 99999999;
 
+    public static void LoadQuestPlay(cQuestPlaySub[]? dailys, cQuestPlaySub[]? weeklys, cQuestPlaySub[]? achieves)
+    {
+        if (dailys != null && weeklys != null && achieves != null)
+        {
+            QuestPlay = new cQuestPlay(dailys, weeklys, achieves);
+        }
+        else if (QuestPlay == null)
+        {
+            QuestPlay = cQuestPlay.Load();
+        }
+        else
+        {
+            return;
+        }
+
+        IndexRows(DailyQuests, DailyQuestIds, row => row.id);
+        IndexRows(WeeklyQuests, WeeklyQuestIds, row => row.id);
+        IndexRows(Achieves, AchieveIds, row => row.id);
+        IndexRows(Missions, MissionIds, row => row.id);
+        CompleteQuests(eQuestType.Daily, DailyQuestConds);
+        CompleteQuests(eQuestType.Weekly, WeeklyQuestConds);
+        CompleteQuests(eQuestType.Achieve, AchieveConds);
+        SaveQuestPlay();
+    }
+
     public static int GetDailyQuestCondCur(eCondition condition) => condition == eCondition.QuestComplete
         ? CountDone(DailyQuests)
         : CountPlayed(condition, eQuestType.Daily, PlayRecordDaily);
@@ -111,6 +136,32 @@ public static partial class DataHandler
     public static eCondition GetMissionCondType(int key) => GetQuest(eQuestType.Mission, key)?.condType ?? eCondition.None;
 
     public static int GetMissonLv() => PlayRecordTotal.missionLv;
+
+    /// <summary>Gives every quest of a list its state, as far as the player is now.</summary>
+    private static void CompleteQuests(eQuestType type, Dictionary<eCondition, List<int>> places)
+    {
+        places.Clear();
+        var quests = GetQuests(type)!;
+        for (var i = 0; i < quests.Length; i++)
+        {
+            var row = quests[i];
+            GetOrAdd(places, row.condType, []).Add(i);
+            var play = GetOrAdd(QuestPlay.datas, row.id, new cQuestPlaySub(row.id));
+            play.level = Math.Max(1, play.level);
+            if (type == eQuestType.Achieve && play.level > row.maxLv)
+            {
+                (play.level, play.cond) = (Math.Max(1, row.maxLv), eQuestRes.Done);
+            }
+            else if (type == eQuestType.Achieve && play.cond == eQuestRes.Done)
+            {
+                RaiseAchievement(play);
+            }
+            else
+            {
+                play.cond = GetQuestCondStatus(type, row.condType, play.cond, GetQuestCondValue(type, row.id));
+            }
+        }
+    }
 
     private static Dictionary<int, int> QuestIds(eQuestType type) => type switch
     {

@@ -6,6 +6,42 @@ public static partial class DataHandler
     private const string CashFormat = "＄ {0:#,0.00}";
     private const double UnknownCash = 99.99;
 
+    /// <summary>Adds the player's purchases, indexes the catalogue and completes the records of its rows.</summary>
+    public static void LoadShopPlay(cShopPlaySub[]? playdatas, cShopPlayLimitSub[]? limitdatas)
+    {
+        foreach (var play in playdatas ?? [])
+        {
+            ShopPlays[play.shopId] = play;
+        }
+
+        foreach (var limit in limitdatas ?? [])
+        {
+            ShopPlayLimits[limit.shopId] = limit;
+        }
+
+        for (var i = 0; i < Shops.Length; i++)
+        {
+            var row = Shops[i];
+            if (ShopIds.TryAdd(row.id, i))
+            {
+                GetOrAdd(dicShopType, row.shopType, []).Add(row.id);
+                if (row.shopType == eShopType.VelmoraSkin)
+                {
+                    SkinsInShop[row.name] = row;
+                }
+            }
+
+            ShopPlays.TryAdd(row.id, new cShopPlaySub(row.id));
+            if (row.limitCond > eLimitCond.None)
+            {
+                ShopPlayLimits.TryAdd(row.id, new cShopPlayLimitSub(row.id));
+            }
+        }
+
+        dicShopType.GetValueOrDefault(eShopType.TaxBox)?.Sort();
+        dicShopType.GetValueOrDefault(eShopType.Peerage)?.Sort();
+    }
+
     /// <summary>Takes a new catalogue; purchase records that aren't given stay as they are.</summary>
     public static void UpdateShop(dShop[]? datas, cShopPlaySub[]? playdatas, cShopPlayLimitSub[]? limitdatas)
     {

@@ -1,6 +1,6 @@
 namespace SpiltInk;
 
-/// <summary>Look-ups of areas, stages, backgrounds, monsters and cartoons.</summary>
+/// <summary>Look-ups of areas, stages, backgrounds and monsters.</summary>
 public static partial class DataHandler
 {
     private const int UnknownHp = 999999999;

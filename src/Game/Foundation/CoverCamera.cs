@@ -1,42 +1,16 @@
 namespace SpiltInk;
 
 /// <summary>The cover that keeps taps and the back key away while something must not be disturbed. Holds are counted.</summary>
-public class CoverCamera : Component
+public class CoverCamera : Singleton<CoverCamera>
 {
-    static CoverCamera? instance;
-
     [Scene(Optional = true)] readonly SceneObject? goCover = null;
 
     int CoverCnt;
 
-    public static CoverCamera Instance
-    {
-        get
-        {
-            Init();
-            return instance!;
-        }
-    }
+    /// <summary>The cover; its first use makes one that outlives scenes.</summary>
+    public static new CoverCamera Instance => Present ?? LastingScreen.Make<CoverCamera>();
 
-    public static bool IsNull()
-    {
-        if (!Exists(instance))
-        {
-            instance = Scenes.Find<CoverCamera>();
-        }
-        return instance == null;
-    }
-
-    public static void RemoveInstance() => instance = null;
-
-    /// <summary>Finds the cover, or makes one that outlives scenes.</summary>
-    public static void Init()
-    {
-        if (IsNull())
-        {
-            instance = LastingScreen.Make<CoverCamera>();
-        }
-    }
+    public static void Init() => _ = Instance;
 
     public static void CoverHold() => Instance.SetHolds(Instance.CoverCnt + 1);
 

@@ -14,10 +14,12 @@ public class KitGallery : Component
 
     protected override void Started()
     {
+        // Opened by itself it has no tables yet, and without their rows items have no pictures.
+        DataHandler.InitDataHandler();
         eGoods[] goods =
         [
             eGoods.Gold, eGoods.Dia, eGoods.SoulStone, eGoods.RelicStone, eGoods.Protein, eGoods.DgTicket,
-            (eGoods)(IdPreset.Weapon + 1), (eGoods)(IdPreset.Weapon + 25), (eGoods)(IdPreset.Costume + 45), (eGoods)(IdPreset.Relic + 3), (eGoods)(IdPreset.Comrade + 28), (eGoods)(IdPreset.Skin + 2),
+            (eGoods)(IdPreset.Weapon + 1), (eGoods)(IdPreset.Weapon + 25), (eGoods)(IdPreset.Costume + 45), (eGoods)(IdPreset.Relic + 3), (eGoods)(IdPreset.Comrade + 5), (eGoods)(IdPreset.Skin + 2),
         ];
         for (var i = 0; i < cells.Length; i++)
         {
@@ -25,7 +27,7 @@ public class KitGallery : Component
         }
         for (var i = 0; i < cards.Length; i++)
         {
-            cards[i].SetData(IdPreset.Weapon + 1 + (i + 2) * 10, i + 3, i * 3, IdPreset.Weapon, i % 2 == 0);
+            cards[i].SetData(IdPreset.Weapon + 1 + (i + 1) * 10, i + 3, i * 3, IdPreset.Weapon, i % 2 == 0);
         }
         CallEvery(0, 1.7f, () => Array.ForEach(cards, card => card.TweeningItem()));
         full.SetLightTurnOn();

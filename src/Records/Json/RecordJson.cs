@@ -17,6 +17,7 @@ public static class RecordJson
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         TypeInfoResolver = new RecordContracts(),
+        Converters = { new FiniteNumbers() },
     };
 
     /// <summary>The record as UTF-8 JSON.</summary>
@@ -58,4 +59,13 @@ public static class RecordJson
 
     private static RecordFormatException Failure(Type type, JsonException error) =>
         new(type.Name, error.Path?.TrimStart('$', '.') ?? "", error);
+
+    /// <summary>A number beyond the range of its field would be read as infinity, which can never be written again.</summary>
+    private sealed class FiniteNumbers : JsonConverter<float>
+    {
+        public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            reader.GetSingle() is var value && float.IsFinite(value) ? value : throw new JsonException("The number is out of range.");
+
+        public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions options) => writer.WriteNumberValue(value);
+    }
 }

@@ -50,4 +50,21 @@ public class DuelTests : FightTest
         enemy.NormalAttack();
         Assert.Equal((4000, 30), (BattleHandler.biFriendlyDamage, BattleHandler.biEnemyDamage));
     }
+
+    [Fact]
+    public void HeroesWhoStrikeTogetherMeetHalfWay()
+    {
+        var enemy = Heroes.Make();
+        CreatureHandler.SetOstrel(Ost);
+        CreatureHandler.SetOstrelEnemy(enemy);
+        CreatureHandler.SetOstPosReset();
+        CreatureHandler.SetOstEnemyPosReset();
+        (Ost.monoTarget, enemy.monoTarget) = (enemy, Ost);
+
+        Ost.ChangeAnimState(OstAnimState.NormalAttack);
+        enemy.ChangeAnimState(OstAnimState.NormalAttack);
+        Pass(0.2f);
+
+        Assert.InRange(enemy.animator.Object.Position.X - Ost.animator.Object.Position.X, 2.5f, 4);
+    }
 }

@@ -146,6 +146,38 @@ public class HeroAttackTests : FightTest
         Assert.Equal(2, Bag.Hits.Count);
     }
 
+    [Fact]
+    public void BlowOfATapIsNotCutShortByASkillThatWaited()
+    {
+        screen.bAutoBattle = true;
+        Ost.CheckSkillAttack();
+        Pass(0.45f);
+        SetSkills((1, Full, Full));
+        Ost.ResetSkillData();
+
+        Ost.ChangeAnimState(OstAnimState.NormalAttack);
+        Pass(0.2f);
+        Assert.Equal(2, Bag.Hits.Count);
+    }
+
+    [Fact]
+    public void HeroineEndsHerRideWhileTheHeroWalksOn()
+    {
+        var heroine = Ost.Object.Find("velmoraSkill")!;
+        Ost.ChangeAnimState(OstAnimState.Skill3);
+        Pass(0.6f);
+        Ost.ChangeAnimState(OstAnimState.Move);
+        Pass(0.3f);
+        Assert.True(heroine.ActiveSelf);
+        Pass(0.1f);
+        Assert.False(heroine.ActiveSelf);
+
+        Ost.ChangeAnimState(OstAnimState.Skill3);
+        Pass(0.1f);
+        Ost.Object.SetActive(false);
+        Assert.False(heroine.ActiveSelf);
+    }
+
     /// <summary>The figure runs up to whom it strikes, also when he falls at once, while the hero himself stays.</summary>
     [Theory]
     [InlineData(3, 16.5f)]

@@ -58,6 +58,9 @@ public class RaidFieldTests : FieldTest
         Assert.Equal(isInFever, Hero.monoTarget == boss);
         CreatureHandler.UnSummonPveTarget();
         CreatureHandler.DeactiveRaidMonster(null, false);
+
+        CreatureHandler.ActiveRaidMonster(CreatureHandler.raidMonsterPos, false);
+        Assert.Equal(Vector3.One, boss.trfCreature.LocalScale);
     }
 
     [Fact]

@@ -10,6 +10,7 @@ public class RoadTests : FieldTest
         Assert.InRange(first.trfCreature.Position.X, 35, 43);
         Assert.Empty(CreatureHandler.stageMonsterList);
         Assert.True(CreatureHandler.onSpawnStageMonster);
+        Assert.Equal(-650, ((Monster)first).sortSkeleton!.Order);
 
         Pass(0.6f);
         Vector3[] places = [new(3, 16.5f, 0), new(7, 15, -1), new(7, 18, 1)];
@@ -21,6 +22,15 @@ public class RoadTests : FieldTest
         Pass(0.02f);
         Assert.Equal(new Vector3(7, 15, -1), Hero.monoTarget!.trfCreature.Position);
         Assert.Equal(2, Battle.iBattleCount);
+    }
+
+    [Fact]
+    public void HeroMeetsWhoIsStillComingOnTheField()
+    {
+        Pass(0.3f);
+        Hero.CheckSkillAttack();
+        Pass(0.17f);
+        Assert.InRange(Hero.animator.Object.Position.X, 0, 2);
     }
 
     [Fact]
@@ -98,6 +108,18 @@ public class RoadTests : FieldTest
 
         CreatureHandler.SetStageMonsterPool();
         Pass(0.7f);
+        Assert.Equal(3, CreatureHandler.stageMonsterList.Count);
+    }
+
+    [Fact]
+    public void MonstersSentInAnewForgetTheirFirstWay()
+    {
+        Pass(0.2f);
+        CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
+        Battle.iBattleCount = 0;
+        Pass(0.4f);
+        Assert.Empty(CreatureHandler.stageMonsterList);
+        Pass(0.2f);
         Assert.Equal(3, CreatureHandler.stageMonsterList.Count);
     }
 
