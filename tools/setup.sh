@@ -24,9 +24,10 @@ install_packages() {
         mkdir -p obj && touch obj/told
         return
     }
-    local missing=""
+    local missing="" installed
+    installed=$(dpkg-query -W -f ' ${Package} ${db:Status-Status}\n' $packages 2>/dev/null)
     for package in $packages; do
-        dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q "ok installed" || missing="$missing $package"
+        [[ "$installed" == *" $package installed"* ]] || missing="$missing $package"
     done
     [ -z "$missing" ] && return
     local root=""

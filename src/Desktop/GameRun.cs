@@ -25,33 +25,18 @@ sealed class GameRun(GameOptions options, string root)
         {
             RunAhead();
         }
-        var isGood = true;
-        await using (var server = options.Server == null ? StartServer() : null)
+        // Both take their time: the server starts while the window opens.
+        var server = options.Server == null ? Task.Run(StartServer) : null;
+        bool isGood;
+        try
         {
-            UrlApi.PreUrl = server?.Address ?? options.Server!.ToString().TrimEnd('/');
-            UrlAsset.PreUrl = server?.AssetAddress ?? UrlApi.PreUrl + "/assets/";
-            (IntroUIManager.DevelopmentApi, IntroUIManager.DevelopmentAssets) = (UrlApi.PreUrl, UrlAsset.PreUrl);
-            if (options.HeadlessSeconds is { } seconds)
+            isGood = Run(() => Open(server));
+        }
+        finally
+        {
+            if (server != null)
             {
-                HeadlessHost.Run(Open, seconds, isRealTime: false);
-                isGood = Report();
-            }
-            else if (WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Icon = "icons[attack]", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, Open))
-            {
-                isGood = options switch
-                {
-                    { Tour: not null } => Tour.Report(),
-                    { PlaySeconds: not null } => Report() && PlayedWindow.HasGoodPicture,
-                    _ => true,
-                };
-            }
-            else if (options.IsUnattended)
-            {
-                isGood = false;
-            }
-            else
-            {
-                HeadlessHost.Run(Open);
+                await (await server).DisposeAsync();
             }
         }
         if (options.Data == null && options.IsUnattended)
@@ -74,6 +59,31 @@ sealed class GameRun(GameOptions options, string root)
         }
     }
 
+    /// <summary>Plays in a window, or without one; false when a run without a player found anything wrong.</summary>
+    bool Run(Action open)
+    {
+        if (options.HeadlessSeconds is { } seconds)
+        {
+            HeadlessHost.Run(open, seconds, isRealTime: false);
+            return Report();
+        }
+        if (WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Icon = "icons[attack]", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, open))
+        {
+            return options switch
+            {
+                { Tour: not null } => Tour.Report(),
+                { PlaySeconds: not null } => Report() && PlayedWindow.HasGoodPicture,
+                _ => true,
+            };
+        }
+        if (options.IsUnattended)
+        {
+            return false;
+        }
+        HeadlessHost.Run(open);
+        return true;
+    }
+
     /// <summary>Time passes with the frames, for the game and its server, and each frame waits for the replies under way.</summary>
     static void RunAhead()
     {
@@ -91,8 +101,12 @@ sealed class GameRun(GameOptions options, string root)
         Log = text => Log.Error($"server: {text}"),
     });
 
-    void Open()
+    void Open(Task<GameServer>? starting)
     {
+        var server = starting?.GetAwaiter().GetResult();
+        UrlApi.PreUrl = server?.Address ?? options.Server!.ToString().TrimEnd('/');
+        UrlAsset.PreUrl = server?.AssetAddress ?? UrlApi.PreUrl + "/assets/";
+        (IntroUIManager.DevelopmentApi, IntroUIManager.DevelopmentAssets) = (UrlApi.PreUrl, UrlAsset.PreUrl);
         OpenContent(root);
         if (options.Tour is { } folder)
         {

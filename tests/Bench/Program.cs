@@ -8,6 +8,7 @@ Row[] rows =
     .. RecordRows.All,
     .. DrawRows.All,
     .. BattleRows.All,
+    .. ProgramRows.All,
     .. ServerRows.All,
     .. SoakRows.All,
 ];

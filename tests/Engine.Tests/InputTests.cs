@@ -79,6 +79,20 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void A_list_that_is_hidden_by_the_release_of_its_button_is_not_dragged()
+    {
+        var list = Box(canvas, 0, 0, 300);
+        list.Add<Scroller>();
+        Box(list, 0, 0).Add<PressArea>().Released = () => list.SetActive(false);
+        var errors = Log.Errors;
+        Input.Press(0, 0);
+        Step();
+        Input.Move(40, 0);
+        Step();
+        Assert.Equal((false, errors), (list.ActiveSelf, Log.Errors));
+    }
+
+    [Fact]
     public void Drawn_above_means_touched_first_and_the_world_gets_what_nothing_catches()
     {
         var low = Box(canvas, 0, 0);
@@ -184,6 +198,7 @@ public sealed class InputTests : IDisposable
         Input.Type("1234");
         Input.Type(EditKey.Home);
         Input.Type(EditKey.Delete);
+        Input.Type("😀");
         Input.Type(EditKey.Enter);
         Step();
         Input.Type("x");
@@ -191,6 +206,15 @@ public sealed class InputTests : IDisposable
         Assert.Equal(["잉", "잉크", "잉크가", "잉크", "잉크1", "잉크12", "잉크123", "크123", "sent 크123"], heard);
         field.Value = "😀😀😀";
         Assert.Equal("😀😀", field.Value);
+
+        field.Value = "ab";
+        field.Focus();
+        Input.Type(EditKey.End);
+        Step();
+        field.Value = "x😀";
+        Input.Type("y");
+        Step();
+        Assert.Equal("xy😀", field.Value);
     }
 
     [Fact]

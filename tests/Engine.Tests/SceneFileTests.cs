@@ -139,6 +139,7 @@ public sealed class SceneFileTests : IDisposable
                 <group name="old"/>
                 <text name="title" literal="before" at="0 0" size="100 20"/>
                 <toggle name="kept"/>
+                <group name="hidden" active="false"/>
               </canvas>
             </scene>
             """);
@@ -154,6 +155,7 @@ public sealed class SceneFileTests : IDisposable
                 <text name="title" literal="after" at="50 0" size="100 20"/>
                 <button name="new" id="btnCell" click="Press"/>
                 <toggle name="kept"/>
+                <group name="hidden"/>
               </canvas>
             </scene>
             """);
@@ -161,7 +163,8 @@ public sealed class SceneFileTests : IDisposable
         Inkwell.Engine.Step(0.01f);
 
         Assert.Empty(SceneFiles.Faults);
-        Assert.Equal(["title", "new", "kept"], title.Parent!.Children.Select(child => child.Name));
+        Assert.NotNull(Scenes.Find("hidden"));
+        Assert.Equal(["title", "new", "kept", "hidden"], title.Parent!.Children.Select(child => child.Name));
         Assert.Equal(("after", 100), (title.Get<Text>()!.Value, title.Rect!.AnchoredPosition.X));
         Assert.True(kept is { IsDestroyed: false, IsOn: true });
         var owner = Scenes.Find<CounterCell>()!;

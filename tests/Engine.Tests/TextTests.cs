@@ -36,6 +36,12 @@ public sealed class TextTests : IDisposable
         text.Size = 10;
         text.Value = "one\ntwo\nthree";
         Assert.Equal(3, text.ShownExtent.Y / 12.5f, 3);
+
+        text.Wrap = true;
+        text.Value = "mmm";
+        text.Rect.Width = text.Measure().X - 1;
+        text.Value = "i mmm";
+        Assert.True(text.ShownExtent.X <= text.Rect.Width);
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public class NameTests
         var (ann, bob) = (await server.LogIn("G1"), await server.LogIn("G2"));
 
         Assert.Equal(100, (await ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"))).gold);
+        Assert.Equal(100, (await ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"))).gold);
         Assert.Equal(eErrorCode.DUPLICATED_NAME, await Refusals.CodeOf(bob.Post<jBody>(UrlApi.NameCheck, new pNameData("OSTREL"))));
         Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await Refusals.CodeOf(ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"))));
         Assert.Equal("Ostrel", (await ann.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
@@ -37,6 +38,7 @@ public class NameTests
             server.Now = server.Now.AddDays(1);
         }
 
+        await ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"));
         var wallet = await ann.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"));
         Assert.Equal((600L, 3000L), (wallet.diaFree, wallet.diaFreeUsed));
         await bob.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("ostrel"));

@@ -50,10 +50,10 @@ public class SkillTests
         (body.aftLevel, body.goldUsed) = (20, system.sysCharacter!.Take(19).Aggregate(BigInteger.Zero, (sum, row) => sum + row.costValue1));
         await player.Post<pSkillReinReturn>(UrlApi.SkillRein, body);
         await player.Post<pSkillOpenReturn>(UrlApi.SkillOpen, open);
+        await player.Post<pSkillOpenReturn>(UrlApi.SkillOpen, open);
 
         var skills = (await player.Get<dPlayData>(UrlApi.Play)).playSkill!;
-        Assert.Contains(skills, skill => skill is { skillId: IdPreset.Skill_Skill1Atk, have: true, level: 1 });
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<pSkillOpenReturn>(UrlApi.SkillOpen, open)));
+        Assert.Single(skills, skill => skill is { skillId: IdPreset.Skill_Skill1Atk, have: true, level: 1 });
     }
 
     /// <summary>One hold of the attack's button by a player who had 1000 gold.</summary>

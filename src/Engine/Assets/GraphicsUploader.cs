@@ -11,26 +11,27 @@ public sealed class GraphicsUploader(GraphicsDevice device) : ITextureUploader
     {
         var texture = new Texture2D(device, width, height, mipmap: true, SurfaceFormat.Color);
         texture.SetData(0, null, pixels, 0, pixels.Length);
-        var (level, from) = (1, MemoryMarshal.Cast<byte, uint>(pixels).ToArray());
-        while (width > 1 || height > 1)
+        var from = MemoryMarshal.Cast<byte, uint>(pixels);
+        for (var level = 1; width > 1 || height > 1; level++)
         {
-            from = Halve(from, ref width, ref height);
-            texture.SetData(level++, null, from, 0, from.Length);
+            var half = Halve(from, ref width, ref height);
+            texture.SetData(level, null, half, 0, half.Length);
+            from = half;
         }
         return texture;
     }
 
     // Most textures are made in a program's first moments: waiting for a better compilation would cost more than it takes.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static uint[] Halve(uint[] from, ref int width, ref int height)
+    static uint[] Halve(ReadOnlySpan<uint> from, ref int width, ref int height)
     {
         var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-        var to = new uint[w * h];
+        var to = GC.AllocateUninitializedArray<uint>(w * h);
         var right = width > 1 ? 1 : 0;
         var below = height > 1 ? width : 0;
         for (var y = 0; y < h; y++)
         {
-            var row = from.AsSpan(y * 2 * width);
+            var row = from[(y * 2 * width)..];
             var target = to.AsSpan(y * w, w);
             for (var x = 0; x < target.Length; x++)
             {

@@ -148,7 +148,7 @@ public sealed partial class Batch
                 return true;
             }
         }
-        if (sprite.Page.Texture is not { } page)
+        if (sheet.TextureOf(sprite.Page) is not { } page)
         {
             patch = default;
             return false;

@@ -73,20 +73,26 @@ public sealed class Renderer : IDisposable
         var (scale, corner) = Fit(width, height);
         var toTarget = Matrix3x2.CreateScale(scale, -scale);
         toTarget.Translation = corner + Canvas.Reference * scale / 2;
-        for (var attempt = 0; attempt < 2; attempt++)
+        Gather();
+        if (sheet.LoadAwaited())
         {
-            batch.Begin(corner, corner + Canvas.Reference * scale);
-            Stage.Draw(batch, toTarget, scale);
-            if (!sheet.IsFull || attempt == 1)
-            {
-                break;
-            }
+            Gather();
+        }
+        if (sheet.IsFull)
+        {
             sheet.Clear();
+            Gather();
         }
         sheet.PaintCopies();
         device.SetRenderTarget(target);
         device.Clear(new GpuColor(Background.R, Background.G, Background.B));
         Submit();
+
+        void Gather()
+        {
+            batch.Begin(corner, corner + Canvas.Reference * scale);
+            Stage.Draw(batch, toTarget, scale);
+        }
     }
 
     /// <summary>Draws a frame into a PNG of any size.</summary>

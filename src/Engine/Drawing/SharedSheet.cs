@@ -22,6 +22,7 @@ sealed class SharedSheet : IDisposable
     readonly SpriteBatch copier;
     readonly List<Shelf> shelves = [];
     readonly List<Copy> copies = [];
+    readonly HashSet<AtlasPage> awaited = [];
     int nextShelf;
 
     public SharedSheet(GraphicsDevice device)
@@ -56,7 +57,7 @@ sealed class SharedSheet : IDisposable
         {
             return true;
         }
-        if (sprite.Page.Texture is not { } page)
+        if (TextureOf(sprite.Page) is not { } page)
         {
             return false;
         }
@@ -70,6 +71,32 @@ sealed class SharedSheet : IDisposable
         slots[level] = slot = new SheetSlot(area, Generation);
         copies.Add(new Copy(page, sprite.Source, area));
         return true;
+    }
+
+    /// <summary>The texture of a page; none while it isn't loaded, which is then awaited.</summary>
+    public Texture2D? TextureOf(AtlasPage page)
+    {
+        if (page.IsLoaded)
+        {
+            return page.Texture;
+        }
+        if (awaited.Add(page))
+        {
+            page.ReadAhead();
+        }
+        return null;
+    }
+
+    /// <summary>Loads what a frame awaits, which is read all at the same time; false when there was nothing.</summary>
+    public bool LoadAwaited()
+    {
+        var isAnyNew = false;
+        foreach (var page in awaited)
+        {
+            isAnyNew |= page.Texture != null;
+        }
+        awaited.Clear();
+        return isAnyNew;
     }
 
     /// <summary>Puts premultiplied pixels onto the sheet.</summary>

@@ -167,7 +167,11 @@ public static partial class Input
         {
             ReleaseAll();
         }
-        Tell(dragged!, pressPoint, static (c, start) => c.OnDragStart(start));
+        // Each of those told may hide what is dragged, which ends the drag.
+        if (dragged != null)
+        {
+            Tell(dragged, pressPoint, static (c, start) => c.OnDragStart(start));
+        }
         if (dragged != null)
         {
             Tell(dragged, Position - pressPoint, static (c, delta) => c.OnDrag(Position, delta));

@@ -26,6 +26,9 @@ public static class Fonts
     /// <summary>Grows whenever texts must be laid out again.</summary>
     internal static int Version { get; private set; } = 1;
 
+    /// <summary>Reads the system's list of fonts in the background, so that the first text needn't wait for it.</summary>
+    internal static void ReadAhead() => Task.Run(() => SKFontManager.Default.MatchFamily(families[0])?.Dispose());
+
     internal static GlyphInfo Find(string? family, bool bold, Rune letter)
     {
         var key = (family, bold, letter.Value);
@@ -70,38 +73,4 @@ public static class Fonts
         }
         return face;
     }
-}
-
-/// <summary>One letter of one face. Lengths are shares of the font size.</summary>
-sealed class GlyphInfo
-{
-    public static readonly GlyphInfo Missing = new(null, 0);
-
-    static int lastNumber;
-
-    public GlyphInfo(SKTypeface? face, ushort glyph)
-    {
-        Face = face;
-        Glyph = glyph;
-        Number = Interlocked.Increment(ref lastNumber);
-        if (face == null)
-        {
-            Advance = 0.5f;
-            return;
-        }
-        using var font = new SKFont(face, 256) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
-        Span<ushort> glyphs = [glyph];
-        Span<float> widths = stackalloc float[1];
-        font.GetGlyphWidths(glyphs, widths, []);
-        Advance = widths[0] / 256;
-    }
-
-    public SKTypeface? Face { get; }
-
-    public ushort Glyph { get; }
-
-    /// <summary>Tells glyphs apart in the keys of the drawn ones.</summary>
-    public int Number { get; }
-
-    public float Advance { get; }
 }

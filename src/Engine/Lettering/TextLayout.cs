@@ -224,7 +224,8 @@ sealed class TextLayout
             {
                 (chance, widthAtChance) = (i, width);
             }
-            if (letter.Kind != LetterKind.Space && width + letter.Advance > room && i > start)
+            // A word that goes to the next line may be too long for that one as well.
+            while (letter.Kind != LetterKind.Space && width + letter.Advance > room && i > start)
             {
                 if (chance < 0)
                 {

@@ -57,17 +57,13 @@ sealed partial class SceneBuilder
             var isMoved = false;
             foreach (var attribute in after.Attributes)
             {
-                if (before[attribute.Name] == attribute.Value)
+                if (before[attribute.Name] == attribute.Value || attribute.Name == "active")
                 {
                     continue;
                 }
                 if (ScenePlacement.IsPlacement(attribute.Name))
                 {
                     isMoved = true;
-                }
-                else if (attribute.Name == "active")
-                {
-                    thing.SetActive(attribute.Value != "false");
                 }
                 else
                 {
@@ -77,6 +73,10 @@ sealed partial class SceneBuilder
             if (isMoved || before.Attributes.Any(old => ScenePlacement.IsPlacement(old.Name) && after[old.Name] == null))
             {
                 Place(after, thing);
+            }
+            if (before["active"] != after["active"])
+            {
+                thing.SetActive(after["active"] != "false");
             }
         }
         PatchAll(before.Children, after.Children, here.Thing, here.Region);

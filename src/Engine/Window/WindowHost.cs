@@ -52,6 +52,7 @@ public static class WindowHost
             throw new InvalidOperationException("This process has had its window.");
         }
         using var signals = new EndSignals();
+        Fonts.ReadAhead();
         try
         {
             game = new HostGame(options, start);

@@ -8,11 +8,11 @@ namespace SpiltInk;
 /// </summary>
 public sealed partial class DesktopPlatform : IGamePlatform
 {
-    static readonly PlatformError Unreachable = new((int)eErrorCode.INVALID_USER, "");
-
     IPlatformListener listener = null!;
     SignInMemory memory = null!;
     string token = "";
+
+    static PlatformError Unreachable => new((int)eErrorCode.INVALID_USER, LocalizationText.GetText("error_unstablenetwork"));
 
     public SignInKind LastLogin => memory.Last;
 

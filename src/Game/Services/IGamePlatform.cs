@@ -76,7 +76,11 @@ public enum PlatformPage
 }
 
 /// <summary>Why the platform did not do as asked.</summary>
-public readonly record struct PlatformError(int Code, string Message);
+public readonly record struct PlatformError(int Code, string Message)
+{
+    /// <summary>There was no answer, so nobody knows whether it did.</summary>
+    public bool IsLost => Code == (int)eErrorCode.INVALID_USER;
+}
 
 /// <summary>A product as the store sells it, its price in the player's currency.</summary>
 public sealed record StoreProduct(string Id, string Price);

@@ -61,8 +61,7 @@ public partial class IntroUIManager
         }
         else
         {
-            goStart.SetActive(true);
-            goPpLogin.SetActive(bfirst);
+            SetLoginBtn(bfirst);
         }
         CoverCamera.CoverRelease();
     }

@@ -79,6 +79,11 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
     void Fail(SvError error, pNameData sent)
     {
         bChecking = false;
+        if (!error.IsFromServer)
+        {
+            // The same press again finds out.
+            return;
+        }
         var fault = error.code switch
         {
             eErrorCode.DUPLICATED_NAME or eErrorCode.DUPLICATED_NAME_UPDATE => "namemsg_duplicate",

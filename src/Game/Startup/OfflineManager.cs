@@ -8,6 +8,7 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>Seconds of absence from which on there is a reward.</summary>
     const int ShortestAbsence = 1800;
     const float NetworkPause = 0.1f;
+    const float RetryPause = 60;
 
     [Scene] readonly Text txtOfflineRewardTime = null!;
     [Scene] readonly Button btnOfflineRewardGet = null!;
@@ -27,7 +28,16 @@ public class OfflineManager : Singleton<OfflineManager>
     {
         if (DataHandler.IsOpenOfflineReward())
         {
-            StartRoutine(AskTime());
+            Ask();
+        }
+    }
+
+    /// <summary>Notes when an absence began that ends with a restart: the battle saves again before it.</summary>
+    public static void RememberAbsence()
+    {
+        if (DataHandler.IsOpenOfflineReward() && !Storage.Saves.Has(SaveKey))
+        {
+            Storage.Saves.Set(SaveKey, DataHandler.PlayData.lastTime);
         }
     }
 
@@ -67,6 +77,7 @@ public class OfflineManager : Singleton<OfflineManager>
         var away = (long)(reply.serverTime - since).TotalSeconds;
         if (away < ShortestAbsence)
         {
+            Storage.Saves.DeleteKey(SaveKey);
             return;
         }
         Storage.Saves.Set(SaveKey, since);
@@ -79,14 +90,16 @@ public class OfflineManager : Singleton<OfflineManager>
         CheckOfflineOpen();
     }
 
-    static IEnumerator AskTime()
+    void Ask() => StartRoutine(AskTime());
+
+    IEnumerator AskTime()
     {
         while (!SvConnectManager.HasNetwork)
         {
             yield return YieldInstructionCache.WaitForSeconds(NetworkPause);
         }
         SvConnectManager.Instance.RequestSvGet<dTime>(
-            true, 2, UrlApi.GetUrl(UrlApi.GetTime), Instance.ActionCheckTime, null, bdatasave: false, blogin: true);
+            true, 2, UrlApi.GetUrl(UrlApi.GetTime), ActionCheckTime, _ => CallIn(RetryPause, Ask), bdatasave: false, blogin: true);
     }
 
     /// <summary>

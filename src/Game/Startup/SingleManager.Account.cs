@@ -118,7 +118,10 @@ public partial class SingleManager
     public void onCreateLinkingFailure(PlatformError error)
     {
         Log.Warning($"linking failed: {error.Code} {error.Message}");
-        SettingManager.Present?.OpenAlreadyLinkId();
+        if (!TellIfLost(error))
+        {
+            SettingManager.Present?.OpenAlreadyLinkId();
+        }
         CoverCamera.CoverRelease();
     }
 

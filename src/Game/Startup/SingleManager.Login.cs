@@ -157,6 +157,7 @@ public partial class SingleManager
         if (IntroUIManager.Present is { } intro)
         {
             intro.LoginFail(B_LOGIN_FIRST, isBlocked, error.Message);
+            TellIfLost(error);
             return;
         }
         MainUIManager.Present?.LoginSuccFail();

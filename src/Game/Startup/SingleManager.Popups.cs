@@ -27,6 +27,16 @@ public partial class SingleManager
         }
     }
 
+    /// <summary>Tells the player when the platform did not answer, which must not pass for a refusal.</summary>
+    static bool TellIfLost(PlatformError error)
+    {
+        if (error.IsLost)
+        {
+            OpenPopup1ButtonOnce(error.Message, "OK");
+        }
+        return error.IsLost;
+    }
+
     public static void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true)
     {
         if (MainUIManager.Present is { } screen)

@@ -78,6 +78,9 @@ public partial class SingleManager
     public void onCouponFailure(PlatformError error)
     {
         Log.Info($"coupon refused: {error.Code} {error.Message}");
-        SettingManager.Present?.CouponNumberNotCorrect();
+        if (!TellIfLost(error))
+        {
+            SettingManager.Present?.CouponNumberNotCorrect();
+        }
     }
 }

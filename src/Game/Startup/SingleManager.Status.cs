@@ -7,6 +7,11 @@ public partial class SingleManager
     public void onCheckAppStatus(eAppStatus result, AppStatus? status)
     {
         Log.Info($"onCheckAppStatus : {result}");
+        if (IntroUIManager.IsNull() && result != eAppStatus.Success)
+        {
+            // Before the page opens: the stop frees the input that the page holds.
+            SvConnectManager.Instance.StopConnection();
+        }
         if (result is eAppStatus.Update or eAppStatus.Maintenance && status != null)
         {
             Service.Platform.ShowAppStatus(status);
@@ -21,10 +26,6 @@ public partial class SingleManager
             {
                 intro.ResultAppStatus(result);
             }
-        }
-        else if (result != eAppStatus.Success)
-        {
-            SvConnectManager.Instance.StopConnection();
         }
     }
 

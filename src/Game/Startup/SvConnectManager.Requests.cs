@@ -79,13 +79,7 @@ public partial class SvConnectManager
             var body = request.Encode?.Invoke();
             if (request.IsDataSaving)
             {
-                waiting.Add(request);
-                while (DataSavingCount > 0 || waiting[0] != request)
-                {
-                    yield return TurnPoll;
-                }
-                waiting.Remove(request);
-                request.TakeTurn();
+                yield return WaitForTurn(request);
             }
             yield return WaitForNetwork(request);
             while (request.NeedsLogin && SingleManager.UserState == eUserState.Refreshing)
@@ -107,7 +101,7 @@ public partial class SvConnectManager
                         Fail(request, new SvError(eErrorCode.INVALID_USER));
                         yield break;
                     }
-                    if (SingleManager.UserState != eUserState.Refreshing)
+                    if (SingleManager.UserState is eUserState.Logout or eUserState.Login)
                     {
                         SingleManager.Instance.LoginRefresh();
                     }
@@ -138,9 +132,25 @@ public partial class SvConnectManager
         finally
         {
             // Also when the request is stopped: else the next one waits for ever, and the player under the cover.
-            waiting.Remove(request);
             request.GiveTurn();
             request.ReleaseCover();
+        }
+    }
+
+    IEnumerator WaitForTurn(SvRequest request)
+    {
+        waiting.Add(request);
+        try
+        {
+            while (DataSavingCount > 0 || waiting[0] != request)
+            {
+                yield return TurnPoll;
+            }
+            request.TakeTurn();
+        }
+        finally
+        {
+            waiting.Remove(request);
         }
     }
 

@@ -15,9 +15,14 @@ internal static class NamePaths
         return new jBody("");
     }
 
-    /// <summary>The first name is free, every later one has its price.</summary>
+    /// <summary>The first name is free, every later one has its price. A game that missed the answer asks again for what it has.</summary>
     private static cPlayGoods Take(PlayerCall call, pNameData body)
     {
+        if (body.playerName.Length > 0 && body.playerName == call.Player.playUser.playerName)
+        {
+            return call.Wallet;
+        }
+
         CheckName(call, body.playerName);
         if (call.Player.playUser.playerName.Length > 0)
         {

@@ -47,11 +47,16 @@ internal static class SkillPaths
         };
     }
 
+    /// <summary>A game that missed the answer may open a skill again.</summary>
     private static pSkillOpenReturn Open(PlayerCall call, pSkillOpenData body)
     {
         var skills = call.Player.playSkill.datas;
         var row = Row(call, body.skillId);
-        Refusal.Unless(!skills.ContainsKey(row.id), "the skill is open already");
+        if (skills.ContainsKey(row.id))
+        {
+            return new pSkillOpenReturn();
+        }
+
         Refusal.Unless(Level(row.openSkill1) >= row.openSkillLv1 && Level(row.openSkill2) >= row.openSkillLv2, "the skill can't be opened yet");
         skills[row.id] = new cSkillPlaySub(row.id, have: true, level: 1);
         return new pSkillOpenReturn();

@@ -46,6 +46,31 @@ public sealed class AccountTests : LinkTest
     }
 
     [Fact]
+    public void A_maintenance_that_begins_in_play_ends_all_requests_and_is_told_on_a_page_that_holds_the_game()
+    {
+        Server.Reply(PlatformApi.Status, new AppStatus { status = eAppStatus.Maintenance });
+        SingleManager.Instance.CheckAppStatus();
+        Run(1);
+        Assert.Equal((true, true, true), (SvConnectManager.Instance.StopConnect, IsShown("txtPage"), CoverCamera.IsCoverOn()));
+    }
+
+    [Fact]
+    public void A_lost_answer_is_not_taken_for_a_no()
+    {
+        Server.Lose(PlatformApi.Link);
+        Server.Lose(PlatformApi.Coupon);
+        SettingManager.Instance.LinkGoogle();
+        Type("ann", "blue door");
+        Run(1);
+        Assert.Equal(("error_unstablenetwork", false), (Messages().Single(), CoverCamera.IsCoverOn()));
+
+        Boxes()[0].BtnYesPressed();
+        SettingManager.Instance.CheckCouponNumber();
+        Run(1);
+        Assert.Equal("error_unstablenetwork", Messages().Single());
+    }
+
+    [Fact]
     public void A_guest_gets_a_name_keeps_the_account_and_can_give_the_name_back()
     {
         Server.Reply(PlatformApi.Link, new LinkList { links = [new SignIn { kind = SignInKind.Google, name = "ann" }] });

@@ -147,6 +147,21 @@ public sealed class LoginTests : IntroTest
     }
 
     [Fact]
+    public void Whoever_does_not_get_in_is_offered_the_same_login_again_and_hears_of_a_bad_line()
+    {
+        Open();
+        Intro.LoginGoogle();
+        Find<AccountBox>("account").Leave();
+        Assert.Equal((true, false, 0), (IsShown("goPpLogin"), IsShown("goStart"), Messages().Length));
+
+        Server.Anew(PlatformApi.Login).Lose(PlatformApi.Login);
+        Intro.LoginGuest();
+        Run(1);
+        Assert.Equal((true, false, "error_unstablenetwork"), (IsShown("goPpLogin"), IsShown("goStart"), Messages().Single()));
+        Assert.False(CoverCamera.IsCoverOn());
+    }
+
+    [Fact]
     public void An_account_that_the_platform_blocks_is_told_and_the_game_ends()
     {
         Server.Anew(PlatformApi.Login).Reply(PlatformApi.Login, RecordJson.WriteText(new SvError { status = 402, code = (eErrorCode)PlatformCode.Blocked, message = "until May" }), 402);

@@ -64,5 +64,23 @@ public sealed class NameEntryTests : IntroTest
         Assert.Equal((help, left, false), (Help, Name.Value, CanStart));
     }
 
+    [Fact]
+    public void A_name_whose_answer_got_lost_can_be_taken_again_at_once()
+    {
+        DataHandler.PlayData = new cPlay();
+        Server.Lose(UrlApi.NameSave);
+        Server.Reply(UrlApi.NameSave, new jBody());
+        Name.Value = "Ann";
+        Agree(true);
+        Intro.CheckPlayerName();
+        Run(1);
+        Intro.StartPlayerName();
+        Run(1);
+        Assert.Equal(("Ann", true), (Name.Value, CanStart));
+        Intro.StartPlayerName();
+        Run(1);
+        Assert.False(IsShown("goPnName"));
+    }
+
     static void Agree(bool on) => (Find<Toggle>("tglNameTerms").IsOn, Find<Toggle>("tglNamePrivacy").IsOn) = (on, on);
 }

@@ -59,6 +59,27 @@ public sealed class OfflineTests : LinkTest
     }
 
     [Fact]
+    public void What_is_saved_behind_the_message_of_a_long_absence_does_not_shorten_it()
+    {
+        Return(0);
+        Engine.SetPaused(true);
+        Away = 7200;
+        Engine.SetPaused(false);
+        DataHandler.SavePlayData();
+        Return(0, 7200);
+        Assert.StartsWith("01:59", Find<Text>("txtOfflineRewardTime").Value);
+    }
+
+    [Fact]
+    public void A_line_that_is_bad_at_the_start_only_delays_the_reward()
+    {
+        Return(1800, lostTries: 3);
+        Assert.False(IsOpen);
+        Run(80);
+        Assert.True(IsOpen);
+    }
+
+    [Fact]
     public void The_back_key_takes_the_reward_as_it_is()
     {
         Return(1800);
@@ -96,11 +117,17 @@ public sealed class OfflineTests : LinkTest
     static bool IsOpen => IsShown("btnOfflineRewardGet");
 
     /// <summary>Starts the game for a player who was last here so long ago; whatever this run saves before the reward is reckoned changes nothing.</summary>
-    void Return(int seconds)
+    void Return(int seconds, int later = 0, int lostTries = 0)
     {
-        Server.Reply(UrlApi.GetTime, new dTime { serverTime = Noon });
+        var now = Noon.AddSeconds(later);
+        Server.Anew(UrlApi.GetTime);
+        for (var i = 0; i < lostTries; i++)
+        {
+            Server.Lose(UrlApi.GetTime);
+        }
+        Server.Reply(UrlApi.GetTime, new dTime { serverTime = now });
         DataHandler.PlayData = null!;
-        DataHandler.LoadPlayData(new cPlay { playerID = "p1", clearStage = 9, tutorial = 30, lastTime = Noon.AddSeconds(-seconds) }, null, null, null);
+        DataHandler.LoadPlayData(new cPlay { playerID = "p1", clearStage = 9, tutorial = 30, lastTime = now.AddSeconds(-seconds) }, null, null, null);
         DataHandler.SavePlayData();
         OpenGame();
     }

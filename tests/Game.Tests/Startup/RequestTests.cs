@@ -195,6 +195,18 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
+    public void A_request_during_a_logout_does_not_log_the_player_in_again()
+    {
+        Server.Reply(PlatformApi.Login, new Member { id = "m1", token = "t1" });
+        SingleManager.Instance.LoginGuest();
+        Run(1);
+        SingleManager.UserState = eUserState.Loading;
+        Get(Path, retries: 2);
+        Run(1);
+        Assert.Equal(eUserState.Loading, SingleManager.UserState);
+    }
+
+    [Fact]
     public void After_a_fatal_stop_and_a_restart_the_next_save_goes_out()
     {
         Server.Refuse(Path, eErrorCode.MULTI_CONNECTION);
