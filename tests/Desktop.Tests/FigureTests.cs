@@ -32,7 +32,7 @@ public sealed class FigureTests
             {
                 Need(figure, ("AnimNum", pose));
             }
-            foreach (var name in (string[])["Move", "Skill_1", "Skill_2", "Skill_3", "Skill_4", "Skill_5", "Fever Mode", "Fever End"])
+            foreach (var name in (string[])["Move", "Skill_1", "Skill_2", "Skill_3", "Skill_4", "Skill_5", "Fever Mode", "Fever End", "Return"])
             {
                 Need(figure, StateCalled(figure, name) != null, $"no state is called {name}");
             }

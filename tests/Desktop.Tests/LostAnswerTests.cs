@@ -53,7 +53,7 @@ public sealed class LostAnswerTests : IAsyncLifetime
         line.Fault = LineFault.None;
         Train();
         SingleManager.CheckSaveData();
-        Run(2);
+        PlayedGame.Run(2);
 
         Assert.Equal(5, DataHandler.GetReinLevel(Attack));
         Assert.Equal(Enumerable.Range(1, 4).Aggregate(System.Numerics.BigInteger.Zero, (sum, level) => sum + DataHandler.GetCharSkillCost(Attack, level)), DataHandler.GoldUsed);
@@ -68,26 +68,17 @@ public sealed class LostAnswerTests : IAsyncLifetime
         // Nobody fights by himself, so that the training can always be opened.
         Storage.Saves.Set(Global.SAVE_AutoBattle, false);
         Storage.Saves.Set(Global.SAVE_AutoBoss, false);
-        Run(20);
+        PlayedGame.Run(20);
     }
 
     /// <summary>Buys one level.</summary>
     static void Train()
     {
         MainUIManager.Instance.ReinforceOnOff(true);
-        Run(1);
+        PlayedGame.Run(1);
         Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == Attack).PointClickReinforceBtn();
-        Run(2);
+        PlayedGame.Run(2);
         MainUIManager.Instance.ReinforceOnOff(false);
-        Run(1);
-    }
-
-    static void Run(double seconds)
-    {
-        for (var rest = seconds; rest > 0; rest -= 0.05)
-        {
-            Transfer.Settle();
-            Engine.Step(0.05f);
-        }
+        PlayedGame.Run(1);
     }
 }

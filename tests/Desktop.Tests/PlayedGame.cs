@@ -13,9 +13,10 @@ public sealed class PlayedGame(GameServer server, string data, DateTime begin) :
     /// <summary>What the device's clock shows.</summary>
     public DateTime Now => started.AddSeconds(Time.UnscaledNow);
 
-    /// <summary>Starts the program; a pilot taps his way through the start screen.</summary>
-    public void Start(bool withPilot = true)
+    /// <summary>Starts the program, some time after its end; a pilot taps his way through the start screen.</summary>
+    public void Start(bool withPilot = true, TimeSpan after = default)
     {
+        started += after;
         Time.Device = () => Now;
         Storage.Open(data);
         (UrlApi.PreUrl, UrlAsset.PreUrl) = (server.Address, server.AssetAddress);
@@ -23,6 +24,16 @@ public sealed class PlayedGame(GameServer server, string data, DateTime begin) :
         if (withPilot)
         {
             Pilot.Start();
+        }
+    }
+
+    /// <summary>Plays for some time, in frames of a length, with a good line.</summary>
+    public static void Run(double seconds, float frame = 0.05f)
+    {
+        for (var rest = seconds; rest > 0.001; rest -= frame)
+        {
+            Transfer.Settle();
+            Engine.Step(frame);
         }
     }
 

@@ -9,9 +9,10 @@ public sealed class WholeGameTests : IAsyncLifetime
     static readonly DateTime Evening = new(2024, 5, 15, 14, 30, 0, DateTimeKind.Utc);
 
     readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly Func<DateTime> device = Time.Device;
     readonly TestServer server = new(options => options.Clock = () => Time.Device().ToUniversalTime());
-    DateTime started = Evening;
+    readonly PlayedGame game;
+
+    public WholeGameTests() => game = new PlayedGame(server.Server, data, Evening);
 
     /// <summary>Asks the server in the player's name.</summary>
     GameClient Player => new(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! };
@@ -20,9 +21,7 @@ public sealed class WholeGameTests : IAsyncLifetime
 
     public async Task DisposeAsync()
     {
-        End();
-        Time.Device = device;
-        Storage.Open(null);
+        game.Dispose();
         Directory.Delete(data, true);
         await server.DisposeAsync();
     }
@@ -30,25 +29,25 @@ public sealed class WholeGameTests : IAsyncLifetime
     [Fact]
     public async Task A_new_player_gets_into_the_game_and_keeps_gold_and_attendance_over_midnight_and_a_restart()
     {
-        Start();
-        Run(20, 0.05f);
+        game.Start();
+        PlayedGame.Run(20);
         Assert.Equal("ZEL Scene", Scenes.Current!.Name);
         Assert.Equal(1, DataHandler.PlayAttend.day);
         DataHandler.AddGold(eGoodsGet.None, 4711);
 
-        Run(3600, 0.5f);
+        PlayedGame.Run(3600, 0.5f);
         Assert.Equal(2, DataHandler.PlayAttend.day);
         Assert.InRange(DataHandler.PlayRecordTotal.playTime, 59, 61);
         Assert.True(DataHandler.PlayRecordTotal.killMonster > 100);
         SingleManager.CheckSaveData();
-        Run(0.01, 0.001f);
+        PlayedGame.Run(0.01, 0.001f);
         var (gold, name) = (DataHandler.Gold, DataHandler.PlayData.playerName);
         var kept = await Player.Get<dPlayData>(UrlApi.Play);
         Assert.Equal((gold, 2, name), (kept.playCurrency!.gold, kept.playAttend!.day, kept.playUser!.playerName));
 
-        End();
-        Start();
-        Run(20, 0.05f);
+        game.End();
+        game.Start();
+        PlayedGame.Run(20);
         Assert.Equal((2, name), (DataHandler.PlayAttend.day, DataHandler.PlayData.playerName));
         Assert.True(DataHandler.Gold >= gold);
     }
@@ -56,21 +55,21 @@ public sealed class WholeGameTests : IAsyncLifetime
     [Fact]
     public void A_second_account_on_the_device_finds_nothing_of_the_first()
     {
-        Start();
-        Run(20, 0.05f);
+        game.Start();
+        PlayedGame.Run(20);
         var name = DataHandler.PlayData.playerName;
         DataHandler.AddGold(eGoodsGet.None, 1_000_000_000);
         SingleManager.Instance.LogoutAuto();
-        Run(5, 0.05f);
+        PlayedGame.Run(5);
 
-        End();
-        Start(pilot: false);
-        Run(5, 0.05f);
+        game.End();
+        game.Start(withPilot: false);
+        PlayedGame.Run(5);
         IntroUIManager.Instance.LoginGoogle();
         (Scenes.Find("inputName")!.Get<InputField>()!.Value, Scenes.Find("inputPassword")!.Get<InputField>()!.Value) = ("ann", "blue door");
         Scenes.Find("account")!.Get<AccountBox>()!.Confirm();
         Pilot.Start();
-        Run(20, 0.05f);
+        PlayedGame.Run(20);
         Assert.Equal("ZEL Scene", Scenes.Current!.Name);
         Assert.NotEqual(name, DataHandler.PlayData.playerName);
         Assert.True(DataHandler.Gold < 1_000_000);
@@ -79,9 +78,8 @@ public sealed class WholeGameTests : IAsyncLifetime
     [Fact]
     public async Task The_gold_of_an_absence_reaches_the_server()
     {
-        started = Evening.AddHours(1);
-        Start();
-        Run(20, 0.05f);
+        game.Start(after: TimeSpan.FromHours(1));
+        PlayedGame.Run(20);
         for (var stage = 1; stage < 10; stage++)
         {
             await Player.Post<pStageClearReturn>(UrlApi.StageSave, new pStageClearData
@@ -96,59 +94,19 @@ public sealed class WholeGameTests : IAsyncLifetime
         }
         await Player.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 30 });
 
-        End();
-        started += TimeSpan.FromMinutes(100);
-        Start();
-        Run(20, 0.05f);
+        game.End();
+        game.Start(after: TimeSpan.FromMinutes(100));
+        PlayedGame.Run(20);
 
         // The reward waits for the end of a boss battle that began with the game.
         BattleUIManager.Instance.OffAutoBattle();
-        Run(60, 0.05f);
+        PlayedGame.Run(60);
         var (gold, reward) = (DataHandler.Gold, DataHandler.GetBestStageGoldIncludeBuff(false, 100 * DataHandler.Const.offlineReward));
         Scenes.Find("btnOfflineRewardGet")!.Get<Button>()!.Click();
         Assert.Equal(gold + reward, DataHandler.Gold);
 
-        Run(2, 0.05f);
+        PlayedGame.Run(2);
         var kept = await Player.Get<dPlayData>(UrlApi.Play);
         Assert.Equal(gold + reward, kept.playCurrency!.gold);
-    }
-
-    /// <summary>Starts the program on the player's data folder.</summary>
-    void Start(bool pilot = true)
-    {
-        Time.Device = () => started.AddSeconds(Time.UnscaledNow);
-        Storage.Open(data);
-        (UrlApi.PreUrl, UrlAsset.PreUrl) = (server.Server.Address, server.Server.AssetAddress);
-        GameRun.OpenContent(Tools.FindRoot());
-        if (pilot)
-        {
-            Pilot.Start();
-        }
-    }
-
-    /// <summary>Ends the program as a closed window does.</summary>
-    void End()
-    {
-        Engine.SetPaused(true);
-        started = Time.Device();
-        SvConnectManager.Instance.ResetAll();
-        SingleManager.Instance.ResetAll();
-        MonsterFactory.ResetAll();
-        CreatureHandler.ResetAll();
-        BattleHandler.ResetAll();
-        EffectHandler.ResetAll();
-        EffectFactory.ResetAll();
-        UIPoolFactory.ResetAll();
-        DataHandler.ResetAll();
-        Engine.Reset();
-    }
-
-    static void Run(double seconds, float frame)
-    {
-        for (var rest = seconds; rest > 0.001; rest -= frame)
-        {
-            Transfer.Settle();
-            Engine.Step(frame);
-        }
     }
 }

@@ -198,6 +198,7 @@ public sealed class InputTests : IDisposable
         Input.Type("1234");
         Input.Type(EditKey.Home);
         Input.Type(EditKey.Delete);
+        Input.Type("😀");
         Input.Type(EditKey.Enter);
         Step();
         Input.Type("x");
@@ -205,6 +206,15 @@ public sealed class InputTests : IDisposable
         Assert.Equal(["잉", "잉크", "잉크가", "잉크", "잉크1", "잉크12", "잉크123", "크123", "sent 크123"], heard);
         field.Value = "😀😀😀";
         Assert.Equal("😀😀", field.Value);
+
+        field.Value = "ab";
+        field.Focus();
+        Input.Type(EditKey.End);
+        Step();
+        field.Value = "x😀";
+        Input.Type("y");
+        Step();
+        Assert.Equal("xy😀", field.Value);
     }
 
     [Fact]

@@ -138,6 +138,16 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_part_that_fails_leaves_the_others_in_order()
+    {
+        var row = Make<Row>(canvas, 400, 100);
+        Make<Row>(row.Object, 100, 100).Object.Add<Broken>();
+        var second = Make<Row>(row.Object, 100, 100);
+        Inkwell.Engine.Step(0.01f);
+        Assert.Equal(150, second.Object.Rect!.AnchoredPosition.X);
+    }
+
+    [Fact]
     public void A_fitted_text_follows_every_change_of_its_lettering()
     {
         var fit = Make<TextFit>(canvas, 10, 10);
@@ -179,6 +189,11 @@ public sealed class LayoutTests : IDisposable
         thing.SetParent(parent, keepWorld: false);
         thing.UseRect().Size = new(width, height);
         return thing.Add<T>();
+    }
+
+    sealed class Broken : LayoutPart
+    {
+        protected override void Arrange() => throw new InvalidOperationException("broken part");
     }
 
     sealed class Rows(SceneObject template) : IListSource

@@ -59,6 +59,8 @@ public class StageTests
             Report(1, 21, 1, 2),
             Report(2, 1, 2, 0),
             Report(25, 1, int.MaxValue, int.MaxValue),
+            Report(24, 20, (1 << 30) + 1, 2, isWon: false),
+            Report(1, 3, 2, -18, isWon: false),
         ];
 
         foreach (var report in impossible)

@@ -1,5 +1,4 @@
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
-using Point = Microsoft.Xna.Framework.Point;
 
 namespace Inkwell;
 

@@ -42,6 +42,8 @@ public sealed class FigureAnimation : Component
     protected internal override void Shown()
     {
         Running.Add(this);
+        // Whoever takes the calls may have come since the last time.
+        calls = null;
         for (var i = 0; i < tracks.Count; i++)
         {
             if (tracks[i].IsPlaying)
@@ -99,10 +101,7 @@ public sealed class FigureAnimation : Component
                 // Stored first: the call may start another clip on this very track.
                 tracks[i] = (run, true);
                 (calls ??= new ClipCalls(this)).Run(call);
-                if (!IsActive || i >= tracks.Count || tracks[i].Run.Clip != run.Clip || tracks[i].Run.Time < run.Time)
-                {
-                    return;
-                }
+                isPlaying = IsActive && i < tracks.Count && tracks[i].Run.Clip == run.Clip && tracks[i].Run.Time >= run.Time;
             }
             if (isPlaying)
             {

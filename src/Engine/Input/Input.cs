@@ -72,15 +72,16 @@ public static partial class Input
     /// <summary>Types characters into the focused field.</summary>
     public static void Type(string text)
     {
-        foreach (var letter in text)
+        // Whole letters: one that is made of two units goes in as one, or not at all.
+        foreach (var letter in text.EnumerateRunes())
         {
-            Coming.Enqueue(new Happening(HappeningKind.Letter, default, letter));
+            Coming.Enqueue(new Happening(HappeningKind.Letter, Letter: letter.ToString()));
         }
     }
 
     /// <summary>Presses a key that edits the focused field.</summary>
     public static void Type(EditKey key, bool shift = false) =>
-        Coming.Enqueue(new Happening(HappeningKind.Key, default, '\0', key, shift));
+        Coming.Enqueue(new Happening(HappeningKind.Key, Key: key, Shift: shift));
 
     /// <summary>Forgets the running touch and everything that was to come.</summary>
     internal static void Clear()
@@ -157,5 +158,5 @@ public static partial class Input
         }
     }
 
-    readonly record struct Happening(HappeningKind Kind, Vector2 Point = default, char Letter = '\0', EditKey Key = default, bool Shift = false);
+    readonly record struct Happening(HappeningKind Kind, Vector2 Point = default, string Letter = "", EditKey Key = default, bool Shift = false);
 }

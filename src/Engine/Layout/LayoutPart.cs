@@ -68,7 +68,7 @@ public abstract class LayoutPart : Component
         }
         for (var i = 0; i < Active.Count; i++)
         {
-            Active[i].Arrange();
+            Hooks.Call(Active[i], static part => ((LayoutPart)part).Arrange(), nameof(Arrange));
         }
     }
 }

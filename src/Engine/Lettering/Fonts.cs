@@ -74,37 +74,3 @@ public static class Fonts
         return face;
     }
 }
-
-/// <summary>One letter of one face. Lengths are shares of the font size.</summary>
-sealed class GlyphInfo
-{
-    public static readonly GlyphInfo Missing = new(null, 0);
-
-    static int lastNumber;
-
-    public GlyphInfo(SKTypeface? face, ushort glyph)
-    {
-        Face = face;
-        Glyph = glyph;
-        Number = Interlocked.Increment(ref lastNumber);
-        if (face == null)
-        {
-            Advance = 0.5f;
-            return;
-        }
-        using var font = new SKFont(face, 256) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
-        Span<ushort> glyphs = [glyph];
-        Span<float> widths = stackalloc float[1];
-        font.GetGlyphWidths(glyphs, widths, []);
-        Advance = widths[0] / 256;
-    }
-
-    public SKTypeface? Face { get; }
-
-    public ushort Glyph { get; }
-
-    /// <summary>Tells glyphs apart in the keys of the drawn ones.</summary>
-    public int Number { get; }
-
-    public float Advance { get; }
-}

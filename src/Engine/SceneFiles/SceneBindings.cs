@@ -4,12 +4,12 @@ using System.Reflection;
 namespace Inkwell;
 
 /// <summary>Gathers which objects belong in which scene fields, and fills the fields when all are known.</summary>
-sealed class SceneBindings(Action<SceneElement, SceneAttributeText, string> fault)
+sealed class SceneBindings(Action<SceneElement, ElementAttribute, string> fault)
 {
     readonly Dictionary<Component, Dictionary<FieldInfo, Slot>> owners = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Takes an id like "txtGold", "txtTabs[Package]" or "blocks[1][2]".</summary>
-    public void Add(Component owner, string id, SceneObject thing, SceneElement element, SceneAttributeText attribute)
+    public void Add(Component owner, string id, SceneObject thing, SceneElement element, ElementAttribute attribute)
     {
         var parts = id.Split('[');
         var field = Array.Find(SceneTypes.BoundFields(owner.GetType()), field => field.Name == parts[0]);
@@ -143,7 +143,7 @@ sealed class SceneBindings(Action<SceneElement, SceneAttributeText, string> faul
 
         public SceneElement? Element { get; set; }
 
-        public SceneAttributeText Attribute { get; set; }
+        public ElementAttribute Attribute { get; set; }
 
         public bool IsSet { get; init; }
 

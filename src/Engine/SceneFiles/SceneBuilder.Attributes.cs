@@ -41,7 +41,7 @@ sealed partial class SceneBuilder
         }
     }
 
-    void Set(SceneElement element, SceneAttributeText attribute, SceneObject thing, List<Component> components)
+    void Set(SceneElement element, ElementAttribute attribute, SceneObject thing, List<Component> components)
     {
         var name = attribute.Name;
         var dot = name.IndexOf('.');
@@ -70,7 +70,7 @@ sealed partial class SceneBuilder
         Fault(element, attribute, $"<{element.Name}> has no '{name}'{SceneTypes.Near(name, known)}");
     }
 
-    void Set(SceneElement element, SceneAttributeText attribute, SceneObject thing, Component component, MemberInfo member)
+    void Set(SceneElement element, ElementAttribute attribute, SceneObject thing, Component component, MemberInfo member)
     {
         var type = member is PropertyInfo property ? property.PropertyType : ((FieldInfo)member).FieldType;
         if (member is FieldInfo field && field.IsDefined(typeof(SceneAttribute)))
@@ -93,7 +93,7 @@ sealed partial class SceneBuilder
     }
 
     /// <summary>Points a property at the nearest object of that name.</summary>
-    void Refer(SceneElement element, SceneAttributeText attribute, SceneObject thing, Component component, MemberInfo member, Type type)
+    void Refer(SceneElement element, ElementAttribute attribute, SceneObject thing, Component component, MemberInfo member, Type type)
     {
         SceneObject? found = null;
         for (var at = thing; at != null && found == null; at = at.Parent)
@@ -131,7 +131,7 @@ sealed partial class SceneBuilder
         return null;
     }
 
-    void Write(SceneElement element, SceneAttributeText attribute, MemberInfo member, Component component, object? value)
+    void Write(SceneElement element, ElementAttribute attribute, MemberInfo member, Component component, object? value)
     {
         try
         {
@@ -150,7 +150,7 @@ sealed partial class SceneBuilder
         }
     }
 
-    bool Listen(SceneElement element, SceneAttributeText attribute, string member, SceneObject thing, List<Component> components, SceneRegion? region)
+    bool Listen(SceneElement element, ElementAttribute attribute, string member, SceneObject thing, List<Component> components, SceneRegion? region)
     {
         var source = components.Find(component => ListenersOf(component, member) != null);
         if (source == null)
@@ -174,7 +174,7 @@ sealed partial class SceneBuilder
         return true;
     }
 
-    void Connect(SceneElement element, SceneAttributeText attribute, SceneCall call, Type? valueType, SceneRegion? region, List<Component> own)
+    void Connect(SceneElement element, ElementAttribute attribute, SceneCall call, Type? valueType, SceneRegion? region, List<Component> own)
     {
         if (SceneOperationText.ReadAll(attribute.Value) is not { } operations)
         {

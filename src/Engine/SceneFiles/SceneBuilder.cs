@@ -318,7 +318,7 @@ sealed partial class SceneBuilder
     void Fault(SceneElement element, string attribute, string text) =>
         Fault(element, element.Attributes.Find(known => known.Name == attribute), text);
 
-    void Fault(SceneElement element, SceneAttributeText attribute, string text)
+    void Fault(SceneElement element, ElementAttribute attribute, string text)
     {
         if (attribute.File == null)
         {

@@ -13,7 +13,7 @@ sealed class SceneElement(SceneNode source, SceneLibrary library, string? usedBy
     /// <summary>The place that uses the template which this element stands in.</summary>
     public string? UsedBy => usedBy;
 
-    public SceneAttributes Attributes { get; } = [];
+    public ElementAttributes Attributes { get; } = [];
 
     public List<SceneElement> Children { get; } = [];
 

@@ -11,7 +11,7 @@ sealed class SceneNode(string name, string file, int line)
 
     public int Line { get; } = line;
 
-    public SceneAttributes Attributes { get; } = [];
+    public ElementAttributes Attributes { get; } = [];
 
     public List<SceneNode> Children { get; } = [];
 
@@ -51,7 +51,7 @@ sealed class SceneNode(string name, string file, int line)
                     var isEmpty = reader.IsEmptyElement;
                     while (reader.MoveToNextAttribute())
                     {
-                        node.Attributes.Add(new SceneAttributeText(reader.Name, reader.Value, file, place.LineNumber));
+                        node.Attributes.Add(new ElementAttribute(reader.Name, reader.Value, file, place.LineNumber));
                     }
                     if (open.TryPeek(out var parent))
                     {

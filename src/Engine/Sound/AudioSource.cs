@@ -53,7 +53,17 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>The first source that plays nothing, or none when all are busy.</summary>
-    public static AudioSource? FirstIdle(IEnumerable<AudioSource> sources) => sources.FirstOrDefault(source => !source.IsPlaying);
+    public static AudioSource? FirstIdle(ReadOnlySpan<AudioSource> sources)
+    {
+        foreach (var source in sources)
+        {
+            if (!source.IsPlaying)
+            {
+                return source;
+            }
+        }
+        return null;
+    }
 
     protected internal override void Hidden() => Stop();
 

@@ -9,13 +9,7 @@ public partial class InputField
 
     (int From, int To) Selection => (Math.Min(anchor, caret), Math.Max(anchor, caret));
 
-    internal void Write(char letter)
-    {
-        if (!char.IsControl(letter))
-        {
-            Insert(letter.ToString());
-        }
-    }
+    internal void Write(string letter) => Insert(Clean(letter));
 
     internal void Edit(EditKey key, bool shift)
     {
@@ -97,7 +91,7 @@ public partial class InputField
         {
             return Value.Length;
         }
-        return Math.Min(Value.Length, text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X - text.Shift));
+        return Within(text.Layout.CharacterAt(Vector2.Transform(point, inverse).X - text.Rect.Min.X - text.Shift));
     }
 
     /// <summary>Keeps the caret in sight when the line is longer than the field.</summary>
@@ -141,34 +135,5 @@ public partial class InputField
         var changed = Value[..from] + text + Value[to..];
         anchor = caret = from + text.Length;
         Value = changed;
-    }
-}
-
-/// <summary>The blinking line and the marked letters of an input field.</summary>
-sealed class CaretMark : Graphic
-{
-    public float From { get; set; }
-
-    public float To { get; set; }
-
-    public float Caret { get; set; }
-
-    public float Height { get; set; }
-
-    public override void Draw(Batch batch)
-    {
-        var rect = Rect;
-        var (left, middle) = (rect.Min.X + (Object.Parent?.Get<Text>()?.Shift ?? 0), (rect.Min.Y + rect.Max.Y) / 2);
-        var half = Height * 0.6f;
-        var clip = batch.Clip(rect.Min, rect.Max, Object.World);
-        if (To > From)
-        {
-            batch.Fill(new Vector2(left + From, middle - half), new Vector2(left + To, middle + half), Object.World, new Color(0.6f, 0.45f, 1, 0.45f));
-        }
-        if (Time.UnscaledNow % 1 < 0.55)
-        {
-            batch.Fill(new Vector2(left + Caret, middle - half), new Vector2(left + Caret + 2.5f, middle + half), Object.World, Skin.Cream);
-        }
-        batch.Unclip(clip);
     }
 }

@@ -32,8 +32,7 @@ public partial class InputField() : ValueControl<string>("")
     {
         value = Clean(value ?? "");
         Kept = Limit > 0 && value.Length > Limit ? value[..WholeLetters(value, Limit)] : value;
-        caret = Math.Min(caret, Value.Length);
-        anchor = Math.Min(anchor, Value.Length);
+        (caret, anchor) = (Within(caret), Within(anchor));
         ShowValue();
     }
 
@@ -101,6 +100,9 @@ public partial class InputField() : ValueControl<string>("")
 
     /// <summary>A cut must not halve a letter made of two units.</summary>
     static int WholeLetters(string text, int length) => length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length;
+
+    /// <summary>The nearest place for the caret that the value has.</summary>
+    int Within(int place) => WholeLetters(Value, Math.Min(place, Value.Length));
 
     void ShowValue()
     {

@@ -13,7 +13,7 @@ public static class HeadlessHost
         var clock = Stopwatch.StartNew();
         for (var passed = 0.0; passed < seconds && !Engine.QuitAsked;)
         {
-            var frame = 1.0 / Math.Clamp(WindowHost.FrameRate, 1, 1000);
+            var frame = WindowHost.FrameTime;
             Engine.Step((float)frame);
             passed += frame;
             if (isRealTime && passed > clock.Elapsed.TotalSeconds)

@@ -56,8 +56,7 @@ sealed class HostGame : Game
     {
         if (graphics.IsFullScreen)
         {
-            graphics.PreferredBackBufferWidth = memory.Width;
-            graphics.PreferredBackBufferHeight = memory.Height;
+            TakeRememberedSize();
         }
         else
         {
@@ -71,6 +70,7 @@ sealed class HostGame : Game
 
     protected override void LoadContent()
     {
+        KeepOnScreen();
         // The first picture after the window has got its size may still be cut to the old one: an empty one takes its place.
         GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
         GraphicsDevice.Present();
@@ -144,6 +144,28 @@ sealed class HostGame : Game
         base.OnExiting(sender, args);
     }
 
+    /// <summary>The remembered size may come from a larger screen, and a window can't be moved by corners that nobody sees.</summary>
+    void KeepOnScreen()
+    {
+        var screen = GraphicsDevice.Adapter.CurrentDisplayMode;
+        if (options.Size != null || (memory.Width <= screen.Width && memory.Height <= screen.Height))
+        {
+            return;
+        }
+        memory = WindowMemory.Usual with { IsFullScreen = memory.IsFullScreen };
+        if (!graphics.IsFullScreen)
+        {
+            TakeRememberedSize();
+            graphics.ApplyChanges();
+        }
+    }
+
+    void TakeRememberedSize()
+    {
+        graphics.PreferredBackBufferWidth = memory.Width;
+        graphics.PreferredBackBufferHeight = memory.Height;
+    }
+
     /// <summary>Reading the icon's page takes a moment, which the first picture needn't wait for.</summary>
     void ShowIcon()
     {
@@ -165,7 +187,7 @@ sealed class HostGame : Game
     {
         for (var frame = 0; frame < WindowHost.Haste && Shots.Count == 0 && !Engine.QuitAsked; frame++)
         {
-            Engine.Step(1f / Math.Clamp(WindowHost.FrameRate, 1, 1000));
+            Engine.Step((float)WindowHost.FrameTime);
         }
         lastFrame = clock.Elapsed.TotalSeconds;
         lastTime = Time.Device();
@@ -192,12 +214,13 @@ sealed class HostGame : Game
 
     void WaitForFrame()
     {
-        var wait = lastFrame + 1.0 / Math.Clamp(WindowHost.FrameRate, 1, 1000) - clock.Elapsed.TotalSeconds;
+        var due = lastFrame + WindowHost.FrameTime;
+        var wait = due - clock.Elapsed.TotalSeconds;
         if (wait > 0.002)
         {
             Thread.Sleep(TimeSpan.FromSeconds(wait - 0.001));
         }
-        while (clock.Elapsed.TotalSeconds < lastFrame + 1.0 / Math.Clamp(WindowHost.FrameRate, 1, 1000))
+        while (clock.Elapsed.TotalSeconds < due)
         {
             Thread.Yield();
         }

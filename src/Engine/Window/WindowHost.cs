@@ -26,6 +26,9 @@ public static class WindowHost
     /// <summary>Frames a second; the game may change it at any time.</summary>
     public static int FrameRate { get; set; } = 30;
 
+    /// <summary>Seconds from one frame to the next.</summary>
+    internal static double FrameTime => 1.0 / Math.Clamp(FrameRate, 1, 1000);
+
     /// <summary>For runs without a player: frames of the game for each one drawn, as fast as they come. 0 keeps to the clock.</summary>
     public static int Haste { get; set; }
 

@@ -5,9 +5,10 @@ namespace Inkwell;
 /// <summary>The window's size, kept between two runs.</summary>
 sealed record WindowMemory(int Width, int Height, bool IsFullScreen)
 {
+    public static readonly WindowMemory Usual = new(1280, 720, false);
+
     public static WindowMemory Read(WindowOptions options)
     {
-        var usual = new WindowMemory(1280, 720, false);
         if (options.Size is { } size)
         {
             return new WindowMemory(size.Width, size.Height, false);
@@ -15,7 +16,7 @@ sealed record WindowMemory(int Width, int Height, bool IsFullScreen)
         var parts = Lines(options.SettingsPath).FirstOrDefault("").Split(' ');
         return parts.Length >= 3 && int.TryParse(parts[0], out var width) && int.TryParse(parts[1], out var height) && width >= 320 && height >= 180
             ? new WindowMemory(width, height, parts[2].Trim() == "full")
-            : usual;
+            : Usual;
     }
 
     static string[] Lines(string? path)

@@ -3,6 +3,9 @@ namespace SpiltInk;
 /// <summary>Where the heroes stand, and the figures of the others in a raid.</summary>
 public static partial class CreatureHandler
 {
+    /// <summary>Nobody stands so high: who is there was thrown off the field.</summary>
+    private const float Sky = 30;
+
     /// <summary>The hero's place at home.</summary>
     public static Vector3 OstPos { get; } = new(-2.5f, 17.5f, 0);
     public static Vector3 OstEnemyPos { get; } = new(2.5f, 17.5f, 0);
@@ -126,10 +129,17 @@ public static partial class CreatureHandler
 
     private static void Put(Ostrel? hero, Vector3 place)
     {
-        if (hero != null)
+        if (hero == null)
         {
-            hero.trfCreature.Position = place;
-            hero.trfCreature.Angles = Vector3.Zero;
+            return;
         }
+
+        if (hero.trfCreature.Position.Y > Sky)
+        {
+            hero.animator.Play("Return");
+        }
+
+        hero.trfCreature.Position = place;
+        hero.trfCreature.Angles = Vector3.Zero;
     }
 }

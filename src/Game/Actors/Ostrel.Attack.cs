@@ -165,8 +165,8 @@ public partial class Ostrel
     IEnumerator AutoAttackDelay()
     {
         yield return YieldInstructionCache.WaitForSeconds(PauseBetweenAttacks);
-        // Companions may have cleared the field meanwhile: the end of the walk brings the next attack.
-        if (GetAnimNum() != (int)OstAnimState.Move)
+        // A tap or the end of the wave may have set him going meanwhile: the end of that clip brings the next attack.
+        if (GetAnimNum() == (int)OstAnimState.Idle)
         {
             CheckSkillAttack();
         }

@@ -84,12 +84,16 @@ public partial class Ostrel
         feverVibeNum++;
     }
 
-    /// <summary>Clears the field; called by the clip that ends the fever.</summary>
+    /// <summary>Clears the field with a last blow, which pays nothing; called by the clip that ends the fever.</summary>
     public void FeverMonsterDelete()
     {
         if (team != eTeam.Friendly)
         {
             return;
+        }
+        foreach (var monster in CreatureHandler.stageMonsterList)
+        {
+            (monster as Monster)?.KnockOut();
         }
         CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
         if (onFeverMode)

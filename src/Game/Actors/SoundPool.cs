@@ -26,14 +26,10 @@ static class SoundPool
     /// <summary>Plays a clip by its name; it is dropped when every source is busy.</summary>
     public static void Play(ReadOnlySpan<AudioSource> sources, string clip)
     {
-        foreach (var source in sources)
+        if (AudioSource.FirstIdle(sources) is { } source)
         {
-            if (!source.IsPlaying)
-            {
-                source.Clip = Assets.Get<SoundClip>(clip);
-                source.Play();
-                return;
-            }
+            source.Clip = Assets.Get<SoundClip>(clip);
+            source.Play();
         }
     }
 }

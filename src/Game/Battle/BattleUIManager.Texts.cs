@@ -28,6 +28,8 @@ public partial class BattleUIManager
     [Scene] readonly Text ComradeDamage = null!;
     [Scene] readonly Text CriticalDamage = null!;
 
+    readonly NumberRoom numberRoom = new();
+
     public bool bDamageTextShow { get; set; } = true;
 
     public void GetDamageText(BigInteger damage, bool bcritical, Vector3 pos, int skillid, int comradeskill)
@@ -55,10 +57,13 @@ public partial class BattleUIManager
         {
             (text.Color, text.LowerColor) = (CriticalDamage.Color, CriticalDamage.LowerColor);
         }
-        number.LocalScale = Vector3.One;
-        number.SetActive(true);
-        var scatter = new Vector2(Time.Random.Next(-49, 52), Time.Random.Next(0, 61));
-        Float(number, ConvertWorldPosToFrontUIPos(Flat(pos) + overBone) + scatter, bcritical ? criticalPath : damagePath);
+        var path = bcritical ? criticalPath : damagePath;
+        if (numberRoom.Take(text, path.Pops[^1], ConvertWorldPosToFrontUIPos(Flat(pos) + overBone), bcritical) is { } place)
+        {
+            number.LocalScale = Vector3.One;
+            number.SetActive(true);
+            Float(number, place, path);
+        }
     }
 
     public void GetBuffText(eEffectType buffType)

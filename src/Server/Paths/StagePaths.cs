@@ -30,8 +30,9 @@ internal static class StagePaths
     {
         var (player, constants) = (call.Player, call.Tables.Constants);
         var user = player.playUser;
-        var gained = Steps(constants, body.clearArea, body.clearStage) - Steps(constants, user.clearArea, user.clearStage);
         Require(IsOnRoad(constants, body.area, body.stage), "no such stage");
+        Require(IsOnRoad(constants, body.clearArea, body.clearStage) || body is { clearArea: 1, clearStage: 0 }, "no such clear mark");
+        var gained = Steps(constants, body.clearArea, body.clearStage) - Steps(constants, user.clearArea, user.clearStage);
         Require(gained == 0 || (gained == 1 && body.bossClear), "the road is cleared stage by stage");
         Goods.TakeGold(player.playCurrency, body.gold, body.goldUsed);
         var won = Won(constants, user, body);

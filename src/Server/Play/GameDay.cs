@@ -59,14 +59,12 @@ internal static class GameDay
     /// <summary>Gives the player all free entries of a day.</summary>
     public static void FillEntries(PlayerState player, Tables tables)
     {
-        var (system, constants) = (tables.System, tables.Constants);
-        player.playDgPisa.join = system.sysDgPisa!.joinFree;
-        player.playDgGold.join = system.sysDgGold!.joinFree;
-        player.playDgDia.join = system.sysDgDia!.joinFree;
-        player.playDgGear.join = system.sysDgGear!.joinFree;
-        player.playDgSoulStone.join = system.sysDgSoulStone!.joinFree;
-        player.playDgProtein.join = system.sysDgProtein!.joinFree;
-        player.playDgRelic.join = system.sysDgRelic!.joinFree;
+        foreach (var (play, dungeon) in player.Dungeons.Zip(tables.DungeonHeaders))
+        {
+            play.join = dungeon.joinFree;
+        }
+
+        var constants = tables.Constants;
         player.playRaid.join = constants.joinFreeMax;
         player.playRaid.spawn = constants.spawnFreeMax;
         player.playRaid.spawnPaid = constants.spawnPaidMax;

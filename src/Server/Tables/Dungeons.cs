@@ -5,14 +5,8 @@ internal static class Dungeons
 {
     private const int DailyEntries = 4;
 
-    public static dTower Tower() => new()
+    public static dTower Tower() => Open("tower", "pisa1", area: 2, free: 3, most: 99999, new dTower
     {
-        name = "dungeon_tower",
-        joinMax = 99999,
-        joinFree = 3,
-        joinIncTicket = 1,
-        openArea = 2,
-        bgId = World.Background("pisa1"),
         timeOut = 30,
         diffs = Levels(110, level => new dTowerDiff
         {
@@ -22,16 +16,10 @@ internal static class Dungeons
             rewardType = eGoods.Dia,
             rewardValue = level % 10 == 0 ? 500 : 100,
         }),
-    };
+    });
 
-    public static dGoldDg Gold() => new()
+    public static dGoldDg Gold() => Open("gold", "golddg", area: 3, free: 1, most: DailyEntries, new dGoldDg
     {
-        name = "dungeon_gold",
-        joinMax = DailyEntries,
-        joinFree = 1,
-        joinIncTicket = 1,
-        openArea = 3,
-        bgId = World.Background("golddg"),
         timeOut = 30,
         diffs = Levels(22, level => new dGoldDgDiff
         {
@@ -44,15 +32,10 @@ internal static class Dungeons
             rewardType = eGoods.Gold,
             rewardScale = 300 + 30 * (level - 1),
         }),
-    };
+    });
 
-    public static dDiaDg Diamond() => new()
+    public static dDiaDg Diamond() => Open("dia", "diadg", area: 4, free: 1, most: 1, new dDiaDg
     {
-        name = "dungeon_dia",
-        joinMax = 1,
-        joinFree = 1,
-        openArea = 4,
-        bgId = World.Background("diadg"),
         timeOut = 30,
         diffs = Levels(20, level => new dDiaDgDiff
         {
@@ -62,16 +45,10 @@ internal static class Dungeons
             rewardType = eGoods.Dia,
             rewardValue = 200 + 50 * (level - 1),
         }),
-    };
+    });
 
-    public static dEquipDg Equipment() => new()
+    public static dEquipDg Equipment() => Open("equip", "equipdg", area: 4, free: 1, most: 2, new dEquipDg
     {
-        name = "dungeon_equip",
-        joinMax = 2,
-        joinFree = 1,
-        joinIncTicket = 1,
-        openArea = 4,
-        bgId = World.Background("equipdg"),
         timeOut = 60,
         diffs = Levels(20, level => new dEquipDgDiff
         {
@@ -82,16 +59,10 @@ internal static class Dungeons
             maxStar = 1 + (level - 1) % 7,
             starProbs = StarChances(1 + (level - 1) % 7),
         }),
-    };
+    });
 
-    public static dSoulDg Soul() => new()
+    public static dSoulDg Soul() => Open("soul", "souldg", area: 6, free: 3, most: DailyEntries, new dSoulDg
     {
-        name = "dungeon_soul",
-        joinMax = DailyEntries,
-        joinFree = 3,
-        joinIncTicket = 1,
-        openArea = 6,
-        bgId = World.Background("souldg"),
         timeOut = 60,
         diffs = Levels(19, level => new dSoulDgDiff
         {
@@ -100,16 +71,10 @@ internal static class Dungeons
             rewardType = eGoods.SoulStone,
             rewardValue = 60 + 30 * (level - 1),
         }),
-    };
+    });
 
-    public static dProteinDg Protein() => new()
+    public static dProteinDg Protein() => Open("protein", "proteindg", area: 5, free: 3, most: DailyEntries, new dProteinDg
     {
-        name = "dungeon_protein",
-        joinMax = DailyEntries,
-        joinFree = 3,
-        joinIncTicket = 1,
-        openArea = 5,
-        bgId = World.Background("proteindg"),
         timeOut = 30,
         addDamageMin = 1000,
         addDamageMax = 5000,
@@ -122,16 +87,10 @@ internal static class Dungeons
             rewardType = eGoods.Protein,
             rewardValue = (long)Math.Round(150 * Math.Pow(1.095, level - 1)),
         }),
-    };
+    });
 
-    public static dRelicDg Relic() => new()
+    public static dRelicDg Relic() => Open("relic", "relicdg", area: 7, free: 1, most: DailyEntries, new dRelicDg
     {
-        name = "dungeon_relic",
-        joinMax = DailyEntries,
-        joinFree = 1,
-        joinIncTicket = 1,
-        openArea = 7,
-        bgId = World.Background("relicdg"),
         timeOut = 30,
         diffs = Levels(18, level => new dRelicDgDiff
         {
@@ -141,7 +100,7 @@ internal static class Dungeons
             rewardType = eGoods.RelicStone,
             rewardValue = 20 + 10 * (level - 1),
         }),
-    };
+    });
 
     /// <summary>The raid's hit points are measured in battle power.</summary>
     public static dPveDiff[] Raid() => Levels(18, level => new dPveDiff
@@ -151,6 +110,19 @@ internal static class Dungeons
         hpBoss = Curve.Hp(100 + 20 * level, 3),
         rewardGroup = level,
     });
+
+    /// <summary>Says what the dungeon shares with the others. Entries beyond the free ones of a day, up to the most, cost tickets.</summary>
+    private static T Open<T>(string name, string ground, int area, int free, int most, T dungeon)
+        where T : DungeonHeader
+    {
+        dungeon.name = $"dungeon_{name}";
+        dungeon.bgId = World.Background(ground);
+        dungeon.openArea = area;
+        dungeon.joinFree = free;
+        dungeon.joinMax = most;
+        dungeon.joinIncTicket = most > free ? 1 : 0;
+        return dungeon;
+    }
 
     private static T[] Levels<T>(int count, Func<int, T> make) => [.. Enumerable.Range(1, count).Select(make)];
 

@@ -3,8 +3,8 @@ namespace SpiltInk.Server;
 /// <summary>Weapons and costumes: six grades of ten stars, weakest first.</summary>
 internal static class Gear
 {
-    public const int Grades = 6;
-    public const int Stars = 10;
+    private const int Grades = 6;
+    private const int Stars = 10;
 
     /// <summary>For each grade: attack factor of its first weapon and the step a star, the same of its costumes, and the first prices in gold and diamonds.</summary>
     private static readonly (double weapon, double weaponStep, double costume, double costumeStep, double gold, int diamonds)[] GradeRows =

@@ -15,6 +15,10 @@ internal sealed class Tables
     /// <summary>The tables as they are sent.</summary>
     public byte[] Reply => reply.Value;
 
+    /// <summary>The tower and the six dungeons, in the order of <see cref="PlayerState.Dungeons"/>.</summary>
+    public IEnumerable<DungeonHeader> DungeonHeaders =>
+        [System.sysDgPisa!, System.sysDgGold!, System.sysDgDia!, System.sysDgGear!, System.sysDgSoulStone!, System.sysDgProtein!, System.sysDgRelic!];
+
     public dStage Stage(int area, int stage) => System.sysStage![Curve.Step(area, stage)];
 
     /// <summary>The shop row that the store sells as the product.</summary>

@@ -3,8 +3,6 @@ namespace SpiltInk.Server;
 /// <summary>The theme dungeons: one a month, all year round.</summary>
 internal static class ThemeDungeons
 {
-    public const int MonstersPerLevel = 5;
-
     private const int Levels = 21;
     private const int Rewards = 20;
 

@@ -45,7 +45,6 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
             Note("end and start");
             game.End(isCutOff: dice.Next(2) == 0);
             game.Start();
-            OtherBattles.TakeOver();
         }
         else
         {

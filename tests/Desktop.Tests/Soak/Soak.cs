@@ -57,7 +57,6 @@ public sealed class Soak : IAsyncDisposable
     public string? Play(TimeSpan time)
     {
         game.Start();
-        OtherBattles.TakeOver();
         while (Played < time)
         {
             if ((Pass(Rage, monkey.Act) ?? Rest()) is { } fault)
@@ -167,7 +166,6 @@ public sealed class Soak : IAsyncDisposable
             {
                 game.End();
                 game.Start();
-                OtherBattles.TakeOver();
             }
             line.Settle();
             if (!IntroUIManager.IsNull() && Scenes.Find<Pilot>() is not { Enabled: true })

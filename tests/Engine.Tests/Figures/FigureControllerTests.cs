@@ -19,6 +19,7 @@ public sealed class FigureControllerTests : IDisposable
             <call at="0.4" do="Rest"/>
           </clip>
           <clip name="beats" length="0.1" loop="true"><call at="0.05" do="Note(7)"/></clip>
+          <clip name="again" length="0.1"><call at="0.05" do="Again"/></clip>
           <clip name="rage" length="1" loop="true"/>
           <clip name="calm" length="0.5"><call at="0.5" do="Note(9)"/></clip>
           <clip name="fall" length="0.4"><call at="0.2" do="Leave"/><call at="0.3" do="Note(5)"/></clip>
@@ -173,6 +174,27 @@ public sealed class FigureControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_clip_begun_anew_by_its_own_event_takes_nothing_from_the_other_tracks()
+    {
+        var thing = new SceneObject();
+        thing.Add(new Skeleton { Source = "brawler" });
+        var animation = thing.Add<FigureAnimation>();
+        animation.SetAnimation(0, "again", loop: false);
+        Inkwell.Engine.Step(0.06f);
+
+        // Whoever takes the calls has come only now.
+        thing.SetActive(false);
+        var looper = thing.Add<Looper>();
+        thing.SetActive(true);
+        animation.SetAnimation(1, "beats", loop: true);
+        for (var i = 0; i < 10; i++)
+        {
+            Inkwell.Engine.Step(0.06f);
+        }
+        Assert.Equal((10, 6), (looper.Rounds, looper.Beats));
+    }
+
+    [Fact]
     public void A_hundred_figures_move_without_allocating()
     {
         for (var i = 0; i < 100; i++)
@@ -189,6 +211,21 @@ public sealed class FigureControllerTests : IDisposable
             Inkwell.Engine.Step(0.02f);
         }
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 2000);
+    }
+
+    public sealed class Looper : Component
+    {
+        public int Rounds { get; private set; }
+
+        public int Beats { get; private set; }
+
+        public void Note(int number) => Beats++;
+
+        public void Again()
+        {
+            Rounds++;
+            Get<FigureAnimation>()!.SetAnimation(0, "again", loop: false);
+        }
     }
 
     public sealed class Actor : Component

@@ -61,6 +61,20 @@ public class FeverTests : FieldTest
         Assert.Equal((5 * Gold, 0), (DataHandler.Gold, CreatureHandler.stageMonsterList.Count));
     }
 
+    [Fact]
+    public void LastBlowClearsTheFieldForNothing()
+    {
+        Pass(0.7f);
+        ost.PlayFeverMode();
+        var monsters = CreatureHandler.stageMonsterList.ToList();
+
+        ost.FeverMonsterDelete();
+        Assert.All(monsters, monster => Assert.Equal((int)MobAnimState.Death, monster.animator.GetInt("AnimNum")));
+        Assert.Equal((0, 0), (DataHandler.Gold, CreatureHandler.stageMonsterList.Count));
+        Pass(0.5f);
+        Assert.All(monsters, monster => Assert.False(monster.Object.ActiveSelf));
+    }
+
     /// <summary>The hero is led through his fever as the battle does it, and must fight on afterwards in whatever comes next.</summary>
     [Theory]
     [InlineData(0, BattleType.Stage)]

@@ -147,6 +147,20 @@ public class HeroAttackTests : FightTest
     }
 
     [Fact]
+    public void BlowOfATapIsNotCutShortByASkillThatWaited()
+    {
+        screen.bAutoBattle = true;
+        Ost.CheckSkillAttack();
+        Pass(0.45f);
+        SetSkills((1, Full, Full));
+        Ost.ResetSkillData();
+
+        Ost.ChangeAnimState(OstAnimState.NormalAttack);
+        Pass(0.2f);
+        Assert.Equal(2, Bag.Hits.Count);
+    }
+
+    [Fact]
     public void HeroineEndsHerRideWhileTheHeroWalksOn()
     {
         var heroine = Ost.Object.Find("velmoraSkill")!;

@@ -54,7 +54,7 @@ public sealed class FloatingTextTests : ScreenTest
     {
         for (var i = 0; i < 105; i++)
         {
-            Screen.GetDamageText(5, false, bone, 0, -1);
+            Screen.GetDamageText(5, false, bone + new Vector3(i * 5, 0, 0), 0, -1);
         }
         Assert.Equal(100, Shown("prefabDamageText").Count());
         Pass(0.7f);
@@ -72,6 +72,31 @@ public sealed class FloatingTextTests : ScreenTest
         Assert.Equal(("+5", LocalizationText.GetText("buff_atkup")), (Shown("prefabGetGoldText").Single().Get<Text>()!.Value, Shown("prefabBuffText").Single().Get<Text>()!.Value));
         Pass(0.4f);
         Assert.Empty(Shown("prefabGetGoldText").Concat(Shown("prefabBuffText")));
+    }
+
+    [Fact]
+    public void The_numbers_of_a_crowd_can_be_read()
+    {
+        const int Blows = 100;
+        var (seen, criticals) = (0, 0);
+        for (var blow = 0; blow < Blows; blow++)
+        {
+            for (var monster = 0; monster < 9; monster++)
+            {
+                Screen.GetDamageText(51800000000, monster == blow % 9, bone + new Vector3(monster % 3 * 2, monster / 3, 0), 1, 0);
+            }
+            Pass(0.12f);
+            var numbers = Shown("prefabDamageText").Select(number => number.Get<Text>()!).ToList();
+            seen += numbers.Count;
+            criticals += numbers.Count(number => number.Object.LocalScale.X > 1.4f);
+            foreach (var (one, other) in numbers.SelectMany((one, i) => numbers.Skip(i + 1).Select(other => (one, other))))
+            {
+                var apart = Vector2.Abs(one.Object.Rect!.AnchoredPosition - other.Object.Rect!.AnchoredPosition) / one.ShownExtent;
+                Assert.True(apart.X >= 1 || apart.Y > 0.6f, $"{apart}");
+            }
+        }
+        Assert.InRange(seen / Blows, 6, 20);
+        Assert.InRange(criticals / Blows, 1, 6);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using SpiltInk.Desktop.Tests;
 
 namespace SpiltInk.Tests;
 
@@ -30,9 +31,6 @@ public sealed class SoakTests : HubTest
         SceneFiles.RegisterAll();
         Scenes.LoadNow("ZEL Scene");
         Play(5);
-        Replace<Dungeons, DungeonManager>();
-        Replace<Themes, ThemeDgManager>();
-        Replace<Duels, PvpManager>();
         (DataHandler.Const.battleTimeBoss, DataHandler.Const.battleTimeAreaBoss, DataHandler.Const.themeDgBattleTime) = (30, 60, 60);
         DataHandler.PvpSys = new dPvpSystem { battleTime = 30 };
         TutorialManager.Instance.nowTutoGrade = DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
@@ -112,6 +110,7 @@ public sealed class SoakTests : HubTest
     private void Tap()
     {
         AnswerReports(isPatient: false);
+        OtherBattles.LeaveRaid();
         switch (random.Next(15))
         {
             case 0 or 1 or 2:
@@ -146,49 +145,7 @@ public sealed class SoakTests : HubTest
                 Part<Toggle>("tgBossAuto").IsOn ^= true;
                 break;
             case > 12 when BattleHandler.IsOnRoad && !Battle.onChangeStage && !CoverCamera.IsCoverOn():
-                EnterDungeon(random.Next(9));
-                break;
-        }
-    }
-
-    private static void EnterDungeon(int which)
-    {
-        switch (which)
-        {
-            case 0:
-                CreatureHandler.SetTowerMonsterPool(1);
-                Battle.TowerStageChange();
-                break;
-            case 1:
-                CreatureHandler.SetGoldDgMonsterPool(1, true);
-                Battle.GoldDgStageChange(1);
-                break;
-            case 2:
-                CreatureHandler.SetDiaDgMonsterPool(1);
-                Battle.DiaDgStageChange();
-                break;
-            case 3:
-                Battle.EquipDgStageChange();
-                CreatureHandler.SetEquipDgMonsterPool(1, 1, 1, 3, true);
-                break;
-            case 4:
-                CreatureHandler.SetSoulDgMonsterPool(true, 1, [340001, 340001, 340001, 340001, 340001]);
-                Battle.SoulDgStageChange(5);
-                break;
-            case 5:
-                CreatureHandler.SetProteinDgMonsterPool(1);
-                Battle.ProteinDgStageChange();
-                break;
-            case 6:
-                CreatureHandler.SetRelicDgMonsterPool(1);
-                Battle.RelicDgStageChange();
-                break;
-            case 7:
-                CreatureHandler.SetThemeDgMonsterPool(5, 700001, 10);
-                Battle.ThemeDgStageChange(5);
-                break;
-            default:
-                Battle.PvpStageChange(new cPvpSpec { attack = 10 }, new cPvpSpec { attack = 10 });
+                OtherBattles.All[random.Next(OtherBattles.All.Length)].Start();
                 break;
         }
     }
@@ -229,50 +186,4 @@ public sealed class SoakTests : HubTest
 
     private static T Part<T>(string field, object? owner = null) =>
         (T)(owner ?? Screen).GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.GetValue(owner ?? Screen)!;
-
-    private static void Replace<T, TManager>()
-        where T : TManager, new()
-        where TManager : Singleton<TManager>
-    {
-        Singleton<TManager>.Instance.Object.SetActive(false);
-        Singleton<TManager>.RemoveInstance();
-        new SceneObject(typeof(T).Name).Add<T>();
-    }
-
-    /// <summary>Shows each result a moment later, as when the server has answered.</summary>
-    private sealed class Dungeons : DungeonManager
-    {
-        public override void FinishTower(bool bwin) => CallIn(0.4f, () => Screen.SetTowerResultUISet(bwin));
-
-        public override void FinishGoldDg(bool bwin) => CallIn(0.4f, () => Screen.SetGoldDgResultUISet(bwin, false));
-
-        public override void FinishDiaDg(float fdec) => CallIn(0.4f, () => Screen.SetDiaDgResultUISet((int)(fdec * 1000000), false));
-
-        public override void FinishEquipDg(int istagewin) => CallIn(0.4f, () => Screen.SetEquipDgResultUISet(istagewin, false));
-
-        public override void FinishSoulDg(bool bclear, int ileftcnt) => CallIn(0.4f, () => Screen.SetSoulDgResultUISet(false, bclear));
-
-        public override void FinishProteinDg(int diffindex, int irate, BigInteger sumvalue, BigInteger bestvalue) =>
-            CallIn(0.4f, () => Screen.SetProteinDgResultUISet(irate, false));
-
-        public override void FinishRelicDg(bool bwin, float fdec) => CallIn(0.4f, () => Screen.SetRelicDgResultUISet(bwin ? 1000000 : 0, false));
-    }
-
-    private sealed class Themes : ThemeDgManager
-    {
-        public override void FinishBattle(bool bwin)
-        {
-            Screen.SetThemeDgResultUISet(bwin);
-            CallIn(6, Battle.ReturnStage);
-        }
-    }
-
-    private sealed class Duels : PvpManager
-    {
-        public override void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
-        {
-            Screen.SetPvpResultUISet(result);
-            CallIn(6, Battle.ReturnStage);
-        }
-    }
 }

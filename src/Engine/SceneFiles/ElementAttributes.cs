@@ -1,10 +1,10 @@
 namespace Inkwell;
 
 /// <summary>An attribute as written, with its own place: it may come from a style or template elsewhere.</summary>
-readonly record struct SceneAttributeText(string Name, string Value, string File, int Line);
+readonly record struct ElementAttribute(string Name, string Value, string File, int Line);
 
 /// <summary>The attributes of an element, in the order in which they are set on its object.</summary>
-sealed class SceneAttributes : List<SceneAttributeText>
+sealed class ElementAttributes : List<ElementAttribute>
 {
     public string? this[string name]
     {
@@ -22,7 +22,7 @@ sealed class SceneAttributes : List<SceneAttributeText>
     }
 
     /// <summary>Adds an attribute, or puts it where an earlier one of its name stands.</summary>
-    public void Set(SceneAttributeText attribute)
+    public void Set(ElementAttribute attribute)
     {
         var index = FindIndex(known => known.Name == attribute.Name);
         if (index < 0)
