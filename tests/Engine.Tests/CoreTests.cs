@@ -204,6 +204,31 @@ public sealed class CoreTests : IDisposable
         Assert.StartsWith(expected, string.Join(' ', probe.Calls));
     }
 
+    [Theory]
+    [InlineData("hidden")]
+    [InlineData("destroyed")]
+    public void A_part_that_leaves_for_its_pool_hides_and_ends_no_less_of_the_others(string hook)
+    {
+        var (pool, branch) = (new SceneObject("pool"), new SceneObject("branch"));
+        var parts = Enumerable.Range(0, 3).Select(_ => SceneObjectUnder(branch)).ToArray();
+        parts[0].Add(new Meddler { Hook = hook, Work = () => parts[0].SetParent(pool) });
+        if (hook == "hidden")
+        {
+            branch.SetActive(false);
+            Assert.Equal([true, false, false], parts.Select(part => part.ActiveInScene));
+        }
+        branch.Destroy();
+        Inkwell.Engine.Step(0.02f);
+        Assert.Equal([hook != "hidden", true, true], parts.Select(part => part.IsDestroyed));
+    }
+
+    static SceneObject SceneObjectUnder(SceneObject parent)
+    {
+        var thing = new SceneObject("part");
+        thing.SetParent(parent);
+        return thing;
+    }
+
     [Fact]
     public void Whoever_hides_its_object_when_it_is_added_gets_no_frame()
     {
@@ -218,11 +243,7 @@ public sealed class CoreTests : IDisposable
     public void An_end_that_moves_other_parts_spoils_neither_the_branch_nor_the_frame()
     {
         var branch = new SceneObject("branch");
-        var parts = Enumerable.Range(0, 3).Select(_ => new SceneObject("part")).ToArray();
-        foreach (var part in parts)
-        {
-            part.SetParent(branch);
-        }
+        var parts = Enumerable.Range(0, 3).Select(_ => SceneObjectUnder(branch)).ToArray();
         parts[0].Add<Mover>().Moved = parts[1];
         branch.Destroy();
         Inkwell.Engine.Step(0.02f);
@@ -302,6 +323,8 @@ public sealed class CoreTests : IDisposable
         protected override void EveryFrame() => Frames++;
 
         protected override void Hidden() => Do("hidden");
+
+        protected override void Destroyed() => Do("destroyed");
 
         void Do(string hook)
         {

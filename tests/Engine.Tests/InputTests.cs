@@ -136,6 +136,11 @@ public sealed class InputTests : IDisposable
         canvas.Add<CanvasGroup>().Interactable = false;
         Tap(40, 0);
         Assert.Equal(2, outer);
+
+        button.Object.Destroy();
+        Step();
+        button.Click();
+        Assert.Equal(2, outer);
     }
 
     [Fact]

@@ -348,16 +348,21 @@ public sealed partial class SceneObject
             return;
         }
         ActiveInScene = false;
-        // A hook may show the object again.
+        // A hook may show the object again, or take children away: to a pool, say.
         var own = components;
         for (var i = 0; i < own.Count && !ActiveInScene; i++)
         {
             Hooks.Hide(own[i]);
             Routines.StopAll(own[i]);
         }
-        for (var i = 0; i < children.Count && !ActiveInScene; i++)
+        for (var i = 0; i < children.Count;)
         {
-            children[i].MarkInactive();
+            var child = children[i];
+            child.UpdateActivity();
+            if (i < children.Count && children[i] == child)
+            {
+                i++;
+            }
         }
     }
 
@@ -405,6 +410,7 @@ public sealed partial class SceneObject
     /// <summary>What a hook takes away meanwhile lives on elsewhere.</summary>
     void EndBranch()
     {
+        IsDestroyed = true;
         for (var i = 0; i < children.Count; i++)
         {
             children[i].EndBranch();
@@ -414,7 +420,6 @@ public sealed partial class SceneObject
         {
             End(own[i]);
         }
-        IsDestroyed = true;
     }
 
     static void End(Component component)

@@ -1,11 +1,11 @@
 namespace Inkwell;
 
-/// <summary>Calls listeners one by one, so that a failing one costs only itself.</summary>
+/// <summary>Calls the listeners of a living component one by one, so that a failing one costs only itself.</summary>
 static class Call
 {
     public static void All(Action? listeners, Component source)
     {
-        if (listeners == null)
+        if (listeners == null || source.IsDestroyed)
         {
             return;
         }
@@ -24,7 +24,7 @@ static class Call
 
     public static void All<T>(Action<T>? listeners, T value, Component source)
     {
-        if (listeners == null)
+        if (listeners == null || source.IsDestroyed)
         {
             return;
         }

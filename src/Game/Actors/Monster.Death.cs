@@ -68,8 +68,10 @@ public partial class Monster
         BattleUIManager.Present?.OffHpBar(this);
     }
 
+    /// <summary>Makes room at once: the next ones may come in the same moment.</summary>
     private void FallInAGroup()
     {
+        FallenMonster.Leave(this);
         BattleHandler.Present?.CheckBattleWin(-1);
         Fall(-1);
         switch (battleType)

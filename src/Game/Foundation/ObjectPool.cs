@@ -14,8 +14,8 @@ public class ObjectPool<T>
 
     public List<SceneObject> PoolList { get; set; } = [];
 
-    /// <summary>Forgets the pooled objects and keeps the parent, or makes one.</summary>
-    public void InitPool() => InitPoolGetParent(PoolParent ?? new SceneObject());
+    /// <summary>Forgets the pooled objects and keeps the parent; without one, or when it went with its scene, makes one.</summary>
+    public void InitPool() => InitPoolGetParent(Exists(PoolParent) ? PoolParent : new SceneObject());
 
     public void InitPoolGetParent(SceneObject? trfParent)
     {

@@ -4,8 +4,6 @@ namespace SpiltInk.Tests;
 
 public sealed class NumberTests
 {
-    public NumberTests() => CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-
     [Theory]
     [InlineData("0", "0")]
     [InlineData("999", "999")]

@@ -38,4 +38,13 @@ public sealed class ObjectPoolTests : GameTest
         Assert.Same(first, pool.ObjectPop("Spark_000", true));
         Assert.Equal("Smoke_002", pool.ObjectPop(place, Vector3.Zero, true)!.Name);
     }
+
+    [Fact]
+    public void A_pool_made_ready_again_after_its_scene_is_gone_shows_its_objects()
+    {
+        Scenes.StartEmpty();
+        pool.InitPool();
+        pool.PoolReady(DayOfWeek.Monday, new SceneObject("Spark"));
+        Assert.True(pool.ObjectPop(DayOfWeek.Monday, Vector3.Zero, Vector3.Zero, true)!.ActiveInScene);
+    }
 }

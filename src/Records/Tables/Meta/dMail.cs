@@ -24,3 +24,10 @@ public class dMail : SerializationBase
         Twin.ReadDate(ref _expiredAt, ref expiredAt, this);
     }
 }
+
+/// <summary>Sender of a mail.</summary>
+public enum eMailType
+{
+    System = 0,
+    GM = 1,
+}

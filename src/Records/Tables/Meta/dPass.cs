@@ -48,3 +48,14 @@ public class dPassReward : SerializationBase
         paidRewardValue = Twin.ReadBig(ref _paidRewardValue, this);
     }
 }
+
+/// <summary>The passes.</summary>
+public enum ePassType
+{
+    None = 0,
+    Monster = 123001,
+    Dungeon = 123002,
+    Pve = 123003,
+    Gold = 123004,
+    Pvp = 123005,
+}

@@ -58,3 +58,13 @@ public class dQuest : SerializationBase
         };
     }
 }
+
+/// <summary>The four quest lists.</summary>
+public enum eQuestType
+{
+    None = 0,
+    Daily = 1,
+    Weekly = 2,
+    Achieve = 3,
+    Mission = 4,
+}
