@@ -59,6 +59,7 @@ public partial class Monster
     public void KnockOut()
     {
         bDead = true;
+        dropGold = 0;
         Fall(-1);
     }
 
