@@ -71,7 +71,7 @@ public partial class Monster
     /// <summary>Makes room at once: the next ones may come in the same moment.</summary>
     private void FallInAGroup()
     {
-        FallenMonster.Leave(this);
+        MonsterShade.Fall(this);
         BattleHandler.Present?.CheckBattleWin(-1);
         Fall(-1);
         switch (battleType)
