@@ -55,13 +55,6 @@ public partial class Monster
         }
     }
 
-    /// <summary>Falls for the eye alone: nothing is paid or counted.</summary>
-    public void KnockOut()
-    {
-        bDead = true;
-        Fall(-1);
-    }
-
     private void Fall(int comradeskill)
     {
         ChangeAnimState(MobAnimState.Death, comradeskill);

@@ -8,7 +8,7 @@ public class MonsterShade : Component
 
     static readonly Vector3 wayOff = new(18, 0, 0);
 
-    /// <summary>The beaten one falls where it stood.</summary>
+    /// <summary>The beaten one falls where it stood; that alone pays nothing.</summary>
     public static void Fall(Monster monster)
     {
         var shade = Leave(monster);
