@@ -45,6 +45,19 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void A_family_that_the_system_lacks_gives_way_to_the_next_one()
+    {
+        var usual = Fonts.Families;
+        text.Value = "Willow";
+        Fonts.Families = ["Noto Sans CJK KR"];
+        var width = text.Measure().X;
+        Fonts.Families = ["no such family", "Noto Sans CJK KR"];
+        var other = text.Measure().X;
+        Fonts.Families = usual;
+        Assert.Equal(width, other);
+    }
+
+    [Fact]
     public void A_link_is_found_under_its_letters_whatever_its_id_holds()
     {
         var id = "0#12 a#\"Mira\"#<b> \"> #FF0000";

@@ -6,7 +6,7 @@ namespace Inkwell;
 /// <summary>The system's fonts: finds a face for every letter, in the families preferred and then in any that has it.</summary>
 public static class Fonts
 {
-    static readonly Dictionary<(string Family, bool Bold), SKTypeface> Faces = [];
+    static readonly Dictionary<(string Family, bool Bold), SKTypeface?> Faces = [];
     static readonly Dictionary<(string? Family, bool Bold, int Letter), GlyphInfo> Glyphs = [];
     static IReadOnlyList<string> families =
         ["Noto Sans CJK KR", "Noto Sans KR", "Malgun Gothic", "Apple SD Gothic Neo", "Noto Sans", "DejaVu Sans"];
@@ -57,19 +57,24 @@ public static class Fonts
         return (any == null ? null : Take(Face(any.FamilyName, bold), letter)) ?? GlyphInfo.Missing;
     }
 
-    static GlyphInfo? Take(SKTypeface face, Rune letter)
+    static GlyphInfo? Take(SKTypeface? face, Rune letter)
     {
+        if (face == null)
+        {
+            return null;
+        }
         using var font = new SKFont(face);
         var glyph = font.GetGlyph(letter.Value);
         return glyph == 0 ? null : new GlyphInfo(face, glyph);
     }
 
-    static SKTypeface Face(string family, bool bold)
+    /// <summary>None when the system has no such family.</summary>
+    static SKTypeface? Face(string family, bool bold)
     {
         if (!Faces.TryGetValue((family, bold), out var face))
         {
             var style = bold ? SKFontStyle.Bold : SKFontStyle.Normal;
-            face = Faces[(family, bold)] = SKFontManager.Default.MatchFamily(family, style) ?? SKTypeface.Default;
+            face = Faces[(family, bold)] = SKFontManager.Default.MatchFamily(family, style);
         }
         return face;
     }
