@@ -47,13 +47,11 @@ public sealed class TextTests : IDisposable
     [Fact]
     public void A_family_that_the_system_lacks_gives_way_to_the_next_one()
     {
-        var usual = Fonts.Families;
         text.Value = "Willow";
-        Fonts.Families = ["Noto Sans CJK KR"];
         var width = text.Measure().X;
-        Fonts.Families = ["no such family", "Noto Sans CJK KR"];
+        Fonts.Prefer("no such family");
         var other = text.Measure().X;
-        Fonts.Families = usual;
+        Fonts.Prefer();
         Assert.Equal(width, other);
     }
 
