@@ -27,8 +27,8 @@ sealed class Ledger
     /// <summary>Compares what came in since the last time with what was due.</summary>
     public string? Check()
     {
-        // A buff may have begun or ended meanwhile, before or after the blow. Whom the fever's last blow throws out has life left, and pays nothing.
-        var due = standing.Where(monster => monster.bDead && monster.healthPoint <= 0).Aggregate(BigInteger.Zero, (sum, monster) => sum + monster.dropGold);
+        // A buff may have begun or ended meanwhile, before or after the blow.
+        var due = standing.Where(monster => monster.bDead).Aggregate(BigInteger.Zero, (sum, monster) => sum + monster.dropGold);
         var (least, most) = (due * BigInteger.Min(factor, Factor) / dConst.RateMax, due * BigInteger.Max(factor, Factor) / dConst.RateMax);
         var paid = Owned - (owned ?? Owned);
         var absence = OfflineManager.Present?.biGoldGet ?? 0;
