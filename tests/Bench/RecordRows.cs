@@ -36,9 +36,12 @@ internal static class RecordRows
 
     private static double? Store()
     {
+        var usual = RecordHost.Saves;
         RecordHost.Saves = new NoSaves();
         var goods = new cPlayGoods { gold = BigInteger.Pow(10, 30) };
-        return Measure.Milliseconds(goods.Save, 1000);
+        var time = Measure.Milliseconds(goods.Save, 1000);
+        RecordHost.Saves = usual;
+        return time;
     }
 
     /// <summary>A value of the type in which every field holds something and every table has its rows.</summary>

@@ -118,21 +118,19 @@ public static class Assets
     {
         using var data = SKData.CreateCopy(bytes);
         using var codec = SKCodec.Create(data);
-        using var bitmap = codec == null
-            ? null
-            : SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        if (bitmap == null)
+        var (width, height) = (codec?.Info.Width ?? 0, codec?.Info.Height ?? 0);
+        var pixels = Array.Empty<byte>();
+        if (codec?.GetPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), out pixels) != SKCodecResult.Success)
         {
             Log.Warning($"{name} is no picture that can be read");
             return null;
         }
-        var pixels = bitmap.Bytes;
-        var size = new Vector2(bitmap.Width, bitmap.Height);
+        var size = new Vector2(width, height);
         return new Sprite
         {
             Address = name,
-            Page = new AtlasPage(name, bitmap.Width, bitmap.Height, () => pixels),
-            Source = new Microsoft.Xna.Framework.Rectangle(0, 0, bitmap.Width, bitmap.Height),
+            Page = new AtlasPage(name, width, height, () => pixels),
+            Source = new Microsoft.Xna.Framework.Rectangle(0, 0, width, height),
             Size = size,
             Pivot = size / 2,
         };

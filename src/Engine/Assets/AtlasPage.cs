@@ -29,7 +29,7 @@ public sealed class AtlasPage
     {
         get
         {
-            LastUse = Time.UnscaledNow;
+            Touch();
             return texture ?? Upload();
         }
     }
@@ -43,6 +43,9 @@ public sealed class AtlasPage
 
     /// <summary>Premultiplied RGBA rows, for tools that draw without a GPU.</summary>
     public byte[] ReadPixels() => read();
+
+    /// <summary>Keeps the page for as long as something shows its sprites, if only copies of them.</summary>
+    internal void Touch() => LastUse = Time.UnscaledNow;
 
     /// <summary>Starts reading the pixels in the background, so that the first drawing needn't wait.</summary>
     internal Task ReadAhead() =>

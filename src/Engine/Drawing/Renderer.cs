@@ -74,10 +74,6 @@ public sealed class Renderer : IDisposable
         var toTarget = Matrix3x2.CreateScale(scale, -scale);
         toTarget.Translation = corner + Canvas.Reference * scale / 2;
         Gather();
-        if (sheet.LoadAwaited())
-        {
-            Gather();
-        }
         if (sheet.IsFull)
         {
             sheet.Clear();
@@ -90,8 +86,12 @@ public sealed class Renderer : IDisposable
 
         void Gather()
         {
-            batch.Begin(corner, corner + Canvas.Reference * scale);
-            Stage.Draw(batch, toTarget, scale);
+            do
+            {
+                batch.Begin(corner, corner + Canvas.Reference * scale);
+                Stage.Draw(batch, toTarget, scale);
+            }
+            while (sheet.LoadAwaited());
         }
     }
 

@@ -20,10 +20,9 @@ sealed class SharedSheet : IDisposable
     readonly GraphicsDevice device;
     readonly RenderTarget2D target;
     readonly SpriteBatch copier;
-    readonly List<Shelf> shelves = [];
     readonly List<Copy> copies = [];
     readonly HashSet<AtlasPage> awaited = [];
-    int nextShelf;
+    Skyline room = new(Side, Side);
 
     public SharedSheet(GraphicsDevice device)
     {
@@ -51,6 +50,8 @@ sealed class SharedSheet : IDisposable
     /// <summary>The copy of a sprite at full size (0), half (1) or a quarter (2); made now if need be.</summary>
     public bool TryFind(Sprite sprite, int level, out SheetSlot slot)
     {
+        // Needed again at once when the sheet has to be cleared.
+        sprite.Page.Touch();
         var slots = sprite.SheetSlots ??= new SheetSlot[3];
         slot = slots[level];
         if (slot.Generation == Generation)
@@ -142,8 +143,7 @@ sealed class SharedSheet : IDisposable
         Generation++;
         IsFull = false;
         copies.Clear();
-        shelves.Clear();
-        nextShelf = 0;
+        room = new Skyline(Side, Side);
         device.SetRenderTarget(target);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
         device.SetRenderTarget(null);
@@ -160,37 +160,15 @@ sealed class SharedSheet : IDisposable
     bool TryPlace(int width, int height, out Rectangle area)
     {
         const int gap = 2;
-        var (w, h) = (width + 2 * gap, height + 2 * gap);
-        var best = -1;
-        for (var i = 0; i < shelves.Count; i++)
+        area = default;
+        if (!room.TryPlace(width + 2 * gap, height + 2 * gap, out var at))
         {
-            var shelf = shelves[i];
-            if (shelf.Height >= h && shelf.Height <= h + h / 4 + 8 && shelf.Used + w <= Side
-                && (best < 0 || shelf.Height < shelves[best].Height))
-            {
-                best = i;
-            }
+            IsFull = true;
+            return false;
         }
-        if (best < 0)
-        {
-            var tall = (h + 7) / 8 * 8;
-            if (nextShelf + tall > Side || w > Side)
-            {
-                IsFull = true;
-                area = default;
-                return false;
-            }
-            best = shelves.Count;
-            shelves.Add(new Shelf(nextShelf, tall, 0));
-            nextShelf += tall;
-        }
-        var chosen = shelves[best];
-        area = new Rectangle(chosen.Used + gap, chosen.Top + gap, width, height);
-        shelves[best] = chosen with { Used = chosen.Used + w };
+        area = new Rectangle(at.X + gap, at.Y + gap, width, height);
         return true;
     }
-
-    readonly record struct Shelf(int Top, int Height, int Used);
 
     readonly record struct Copy(Texture2D Page, Rectangle Source, Rectangle To);
 }

@@ -127,6 +127,11 @@ public static partial class CreatureHandler
     /// <summary>Hides and forgets every monster of a mode.</summary>
     public static void SetActiveOffAllMonster(BattleType battletype)
     {
+        if (battletype is BattleType.EpicStage or BattleType.BossStage && stageBossMonster is Monster boss && !boss.IsDead())
+        {
+            MonsterShade.WalkOff(boss);
+        }
+
         MonsterFactory.SetOffMonsterBossMonsterPool(battletype);
         GroupOf(battletype)?.Clear();
         switch (battletype)

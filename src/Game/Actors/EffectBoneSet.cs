@@ -1,6 +1,6 @@
 namespace SpiltInk;
 
-/// <summary>Keeps an effect at one of the hero's hands, or at another place that his skills are done with.</summary>
+/// <summary>Keeps an effect at one of the hero's hands, at his feet, or at another place that his skills are done with.</summary>
 public class EffectBoneSet : Component
 {
     /// <summary>The hero above the effect, unless another is named.</summary>

@@ -55,21 +55,16 @@ public partial class Monster
         }
     }
 
-    /// <summary>Falls for the eye alone: nothing is paid or counted.</summary>
-    public void KnockOut()
-    {
-        bDead = true;
-        Fall(-1);
-    }
-
     private void Fall(int comradeskill)
     {
         ChangeAnimState(MobAnimState.Death, comradeskill);
         BattleUIManager.Present?.OffHpBar(this);
     }
 
+    /// <summary>Makes room at once: the next ones may come in the same moment.</summary>
     private void FallInAGroup()
     {
+        MonsterShade.Fall(this);
         BattleHandler.Present?.CheckBattleWin(-1);
         Fall(-1);
         switch (battleType)

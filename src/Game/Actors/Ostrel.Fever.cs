@@ -91,9 +91,10 @@ public partial class Ostrel
         {
             return;
         }
-        foreach (var monster in CreatureHandler.stageMonsterList)
+        foreach (var monster in CreatureHandler.stageMonsterList.OfType<Monster>())
         {
-            (monster as Monster)?.KnockOut();
+            monster.PlayDeathEffect();
+            MonsterShade.Fall(monster);
         }
         CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
         if (onFeverMode)

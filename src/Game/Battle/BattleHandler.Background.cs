@@ -9,7 +9,6 @@ public partial class BattleHandler
     const float BeltWrap = 45.4f;
 
     static readonly Vector3 backgroundRest = new(0, 20, 0);
-    static readonly Vector2 stripSize = new(15.14f, 18.4f);
 
     [Scene] readonly SceneObject trfBG = null!;
     [Scene] readonly SpriteRenderer[] sprBgs1 = [];
@@ -75,10 +74,6 @@ public partial class BattleHandler
         foreach (var strip in strips)
         {
             strip.Sprite = sprite;
-            if (sprite != null)
-            {
-                strip.Object.LocalScale = new Vector3(stripSize * Batch.PixelsPerUnit / sprite.Size, 1);
-            }
         }
     }
 }

@@ -14,6 +14,9 @@ sealed class NumberRoom
     /// <summary>A new number stands still at first; the older ones below it come nearer by so much.</summary>
     const float Leap = 45;
 
+    /// <summary>Width of the side panel's buttons at the right edge, which would cover a number.</summary>
+    const float SidePanel = 118;
+
     /// <summary>The part of a line's height that digits and their ink take.</summary>
     static readonly Vector2 ink = new(1, 0.8f);
 
@@ -27,7 +30,8 @@ sealed class NumberRoom
     {
         taken.RemoveAll(static place => !place.Number.IsActive);
         var half = number.ShownExtent * ink * scale / 2;
-        var found = Search(hit, half, beatsLesser: false) ?? (isCritical ? Search(hit, half, beatsLesser: true) : null);
+        var edge = number.Object.Parent!.Rect!.Width / 2 - SidePanel;
+        var found = Search(hit, half, edge, beatsLesser: false) ?? (isCritical ? Search(hit, half, edge, beatsLesser: true) : null);
         if (found is { } middle)
         {
             foreach (var place in taken)
@@ -42,11 +46,12 @@ sealed class NumberRoom
         return found;
     }
 
-    Vector2? Search(Vector2 hit, Vector2 half, bool beatsLesser)
+    Vector2? Search(Vector2 hit, Vector2 half, float edge, bool beatsLesser)
     {
         for (var i = 0; i < Tries; i++)
         {
             var middle = hit + new Vector2(Time.Random.Next(-49, 52), Time.Random.Next(0, 61)) * (1 + i * Widening);
+            middle.X = MathF.Min(middle.X, edge - half.X);
             if (IsFree(middle, half, beatsLesser))
             {
                 return middle;

@@ -35,7 +35,7 @@ static class Checkup
         var (main, battle) = (MainUIManager.Instance, BattleUIManager.Instance);
         var (kills, videos) = (DataHandler.PlayRecordTotal.killMonster, DataHandler.PlayRecordTotal.showAds);
         yield return ("the hero strikes nobody", battle.OnAutoBattle, HasStruck);
-        yield return ("companions never get ready", battle.OffAutoComradeBattle + (Action)monkey.BringCompanions, CreatureHandler.ComradesCooltimeCheck);
+        yield return ("companions never get ready", KeepCompanionsBack + (Action)monkey.BringCompanions, CreatureHandler.ComradesCooltimeCheck);
         yield return ("companions never come", monkey.UseCompanions, main.IsActiveAllComrade);
         yield return ("companions never leave", monkey.Rest, () => !main.IsActiveAllComrade());
         if (DataHandler.IsOpenFeverBtn())
@@ -45,6 +45,15 @@ static class Checkup
         yield return ("the training stays closed", () => main.ReinforceOnOff(true), main.IsReinforceOpen);
         yield return ("there is no video", SubUIManager.Instance.BtnBuffAtkAds, () => DataHandler.PlayRecordTotal?.showAds > videos);
         yield return ("there is no boss", BattleHandler.Instance.BossStageChange, () => BattleHandler.type is BattleType.EpicStage or BattleType.BossStage);
+
+        // As the player does it: what is only switched off comes back with the next stage.
+        void KeepCompanionsBack()
+        {
+            if (battle.bAutoComradeBattle)
+            {
+                battle.OnOffAutoComradeBattle();
+            }
+        }
 
         bool HasStruck() => DataHandler.PlayRecordTotal?.killMonster > kills
             || CreatureHandler.stageMonsterList.Exists(static monster => monster.healthPoint < monster.maxHealthPoint);

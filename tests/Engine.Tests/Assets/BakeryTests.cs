@@ -94,13 +94,14 @@ public sealed class BakeryTests : IDisposable
     [Fact]
     public void Bytes_of_a_picture_give_a_sprite_and_others_none()
     {
-        using var paint = new SKBitmap(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        paint.SetPixel(0, 0, new SKColor(255, 0, 0, 128));
+        using var paint = new SKBitmap(new SKImageInfo(90, 90, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        paint.Erase(new SKColor(255, 0, 0, 128));
         var png = paint.Encode(SKEncodedImageFormat.Png, 100).ToArray();
-        Assert.Equal([128, 0, 0, 128], Assets.FromBytes("red", png)!.Page.ReadPixels());
+        Assert.Equal([128, 0, 0, 128], Assets.FromBytes("red", png)!.Page.ReadPixels()[..4]);
 
         Assert.Null(Assets.FromBytes("empty", []));
         Assert.Null(Assets.FromBytes("torn", png[..30]));
+        Assert.Null(Assets.FromBytes("half", png[..(png.Length * 2 / 3)]));
     }
 
     [Fact]

@@ -22,6 +22,9 @@ public class DungeonFieldTests : FieldTest
         }
 
         Assert.Equal((BattleType.Stage, 0), (BattleHandler.type, DataHandler.Gold));
+        Assert.NotNull(Scenes.Find<MonsterShade>());
+        Pass(1);
+        Assert.Null(Scenes.Find<MonsterShade>());
     }
 
     /// <summary>Hit points left of 100 after each hit, and how far the stone looks broken then.</summary>

@@ -69,10 +69,9 @@ public class FeverTests : FieldTest
         var monsters = CreatureHandler.stageMonsterList.ToList();
 
         ost.FeverMonsterDelete();
-        Assert.All(monsters, monster => Assert.Equal((int)MobAnimState.Death, monster.animator.GetInt("AnimNum")));
-        Assert.Equal((0, 0), (DataHandler.Gold, CreatureHandler.stageMonsterList.Count));
-        Pass(0.5f);
         Assert.All(monsters, monster => Assert.False(monster.Object.ActiveSelf));
+        Assert.Equal((0, 0), (DataHandler.Gold, CreatureHandler.stageMonsterList.Count));
+        Assert.Equal(3, Scenes.Current!.Roots.Count(root => root.Get<MonsterShade>() != null));
     }
 
     /// <summary>The hero is led through his fever as the battle does it, and must fight on afterwards in whatever comes next.</summary>

@@ -201,6 +201,19 @@ public class RoadTests : FieldTest
         Assert.Equal(3, CreatureHandler.stageMonsterList.Count);
     }
 
+    [Fact]
+    public void BossWhoHasWonTrotsOff()
+    {
+        CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
+        SetMode(BattleType.EpicStage);
+        Pass(0.1f);
+        CreatureHandler.SetActiveOffAllMonster(BattleType.EpicStage);
+        SetMode(BattleType.Stage);
+        Assert.NotNull(Scenes.Find<MonsterShade>());
+        Pass(0.6f);
+        Assert.Null(Scenes.Find<MonsterShade>());
+    }
+
     [Theory]
     [InlineData(19, 30)]
     [InlineData(20, 60)]

@@ -54,7 +54,7 @@ public sealed class FloatingTextTests : ScreenTest
     {
         for (var i = 0; i < 105; i++)
         {
-            Screen.GetDamageText(5, false, bone + new Vector3(i * 5, 0, 0), 0, -1);
+            Screen.GetDamageText(5, false, bone - new Vector3(i * 5, 0, 0), 0, -1);
         }
         Assert.Equal(100, Shown("prefabDamageText").Count());
         Pass(0.7f);

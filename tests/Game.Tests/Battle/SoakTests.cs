@@ -57,6 +57,8 @@ public sealed class SoakTests : HubTest
         SvConnectManager.Instance.ResetAll();
         CreatureHandler.ResetAll();
         MonsterFactory.ResetAll();
+        EffectHandler.ResetAll();
+        EffectFactory.ResetAll();
         UIPoolFactory.ResetAll();
         CoverCamera.CoverReset();
         base.Dispose();

@@ -90,6 +90,27 @@ public sealed class AccountTests : LinkTest
     }
 
     [Fact]
+    public void An_account_whose_name_is_given_back_can_still_be_entered_when_the_answer_gets_lost()
+    {
+        Server.Reply(PlatformApi.Link, new LinkList { links = [new SignIn { kind = SignInKind.Google, name = "ann" }] });
+        Server.Lose(PlatformApi.Unlink);
+        SettingManager.Instance.LinkGoogle();
+        Type("ann", "blue door");
+        Run(1);
+        SingleManager.Instance.GoogleDeleteLink();
+        Run(1);
+        SingleManager.Instance.LogoutAuto();
+        Run(2);
+        SingleManager.Instance.LoginGuest();
+        Run(1);
+
+        var (own, used) = (Sent(PlatformApi.Link), Sent(PlatformApi.Login));
+        Assert.Equal((SignInKind.Guest, own.secret), (used.kind, used.secret));
+
+        SignIn Sent(string path) => RecordJson.Read<SignIn>(Server.Requests.Last(request => request.Path == path).Body)!;
+    }
+
+    [Fact]
     public void A_wrong_password_can_be_typed_again_and_a_cancel_ends_the_login()
     {
         Server.Anew(PlatformApi.Login).Refuse(PlatformApi.Login, (eErrorCode)PlatformCode.WrongSecret);

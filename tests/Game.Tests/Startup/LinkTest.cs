@@ -34,14 +34,7 @@ public abstract class LinkTest : HubTest
 
     public override void Dispose()
     {
-        SvConnectManager.Instance.ResetAll();
-        SingleManager.Instance.ResetAll();
-        MonsterFactory.ResetAll();
-        CreatureHandler.ResetAll();
-        BattleHandler.ResetAll();
-        EffectHandler.ResetAll();
-        EffectFactory.ResetAll();
-        UIPoolFactory.ResetAll();
+        RestartManager.ResetAll();
         Transfer.Http = http;
         Transfer.Patience = patience;
         Time.Device = device;
