@@ -54,7 +54,11 @@ public static partial class DataHandler
         () => LoadWeaponPlay(data.playWeapon),
         () => LoadCostumePlay(data.playCostume),
         () => LoadComradePlay(data.playComrade),
-        () => LoadComradePresetPlay(data.playComradePreset),
+        () =>
+        {
+            LoadComradePresetPlay(data.playComradePreset);
+            LoadComradePresetPlaySub();
+        },
         () => LoadRelicPlay(data.playRelic),
         () =>
         {

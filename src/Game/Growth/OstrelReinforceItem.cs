@@ -49,9 +49,9 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
         }
         DataHandler.UnlockSkill(Key, true);
         ReinforceUIManager.Instance.OpenSkill(this, new pSkillOpenData { skillId = Key });
-        CreatureHandler.ost?.ResetSkillData();
+        ReinforceUIManager.TakeOverSkills();
         BurnLock();
-        RefreshCellView();
+        ReinforceUIManager.Instance.UpdateReinforceItem();
     }
 
     protected override void Created()
@@ -100,7 +100,7 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
         reinData.aftGold -= cost;
         reinData.aftGoldUsed += cost;
         DataHandler.SubGold(eGoodsUse.CharacterLevel, cost);
-        CreatureHandler.ost?.ResetSkillData();
+        ReinforceUIManager.TakeOverSkills();
         ShowStep();
     }
 }

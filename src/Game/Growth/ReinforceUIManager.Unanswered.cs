@@ -32,7 +32,7 @@ public partial class ReinforceUIManager
         {
             DataHandler.LevelUpSkill(levels.id, Math.Max(levels.aftLevel, DataHandler.GetReinLevel(levels.id)));
         }
-        CreatureHandler.ost?.ResetSkillData();
+        TakeOverSkills();
         unanswered.AddRange(kept);
         lost.AddRange(kept);
         SendLostLevels();

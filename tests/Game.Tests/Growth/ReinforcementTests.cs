@@ -43,12 +43,28 @@ public sealed class ReinforcementTests : LinkTest
     {
         Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
         DataHandler.SetGold(35, 100);
-        Hold(Attack, 0.4);
+        BuffManager.Instance.CalcCurSkillExpectValue();
+        var power = BuffManager.Instance.GetBattlePower();
+        Hold(Attack, 0.1);
+        Assert.True(BuffManager.Instance.GetBattlePower() > power);
+        Run(0.3);
         Input.Release();
         Engine.Step(0.1f);
         DataHandler.AddGold(eGoodsGet.None, 500);
         Run(1);
         Assert.Equal((1, 535, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+        Assert.Equal(power, BuffManager.Instance.GetBattlePower());
+    }
+
+    [Fact]
+    public void A_power_tells_that_it_waits_for_its_chance()
+    {
+        (DataHandler.GetSkillPlay(Attack)!.level, DataHandler.GetSkillPlay(Power)!.level) = (3, 2);
+        Assert.False(IsShown(Power, "goNoChance"));
+        Card(Power).UnlockFrame();
+        Assert.True(IsShown(Power, "goNoChance"));
+        Card(Chance).UnlockFrame();
+        Assert.False(IsShown(Power, "goNoChance"));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ public class MenuTile : Button
 {
     static readonly Color DarkTile = new(0.36f, 0.32f, 0.5f);
 
-    const float DarkIconAlpha = 0.35f;
+    const float DarkIconAlpha = 0.5f;
     const float DarkLabelAlpha = 0.75f;
 
     public Image? Tile { get; set; }
