@@ -111,11 +111,11 @@ public class OfflineManager : Singleton<OfflineManager>
 
     /// <summary>
     /// The panel needs the quiet road: while a battle begins or ends the main screen would refuse it, and the gold be lost.
-    /// It also clears the view, so it lets the player answer what he is asked.
+    /// It also clears the view, so it lets the player read and answer what he is told.
     /// </summary>
     static IEnumerator Open()
     {
-        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsAnswerNeeded())
+        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsBoxHeld())
         {
             yield return null;
         }
