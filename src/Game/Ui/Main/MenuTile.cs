@@ -14,6 +14,16 @@ public class MenuTile : Button
 
     public Text? Label { get; set; }
 
+    /// <summary>A locked tile tells why itself. One that is only dark while a battle begins, lasts or ends says so.</summary>
+    protected override void OnClick()
+    {
+        base.OnClick();
+        if (!IsUsable && Get<ContentLock>()?.Mark?.ActiveSelf != true)
+        {
+            MainUIManager.Present?.OpenToastCenter(LocalizationText.GetText("msg_notuse"), 2);
+        }
+    }
+
     protected override void DoStateTransition(ControlState state, bool instant)
     {
         base.DoStateTransition(state, instant);
