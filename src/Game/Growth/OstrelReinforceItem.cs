@@ -99,6 +99,7 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
         reinData.goldUsed += cost;
         reinData.aftGold -= cost;
         reinData.aftGoldUsed += cost;
+        ReinforceUIManager.Instance.Keep(reinData);
         DataHandler.SubGold(eGoodsUse.CharacterLevel, cost);
         ReinforceUIManager.TakeOverSkills();
         ShowStep();

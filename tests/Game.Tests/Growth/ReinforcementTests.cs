@@ -85,6 +85,18 @@ public sealed class ReinforcementTests : LinkTest
     }
 
     [Fact]
+    public void Nobody_is_logged_out_whose_levels_the_server_may_not_have()
+    {
+        Server.Lose(UrlApi.SkillRein);
+        DataHandler.SetGold(35, 100);
+        Card(Attack).PointClickReinforceBtn();
+        Run(1);
+        SingleManager.Instance.LogoutAuto();
+        Run(2);
+        Assert.Equal((0, 2), (Server.Count(PlatformApi.Logout), DataHandler.GetReinLevel(Attack)));
+    }
+
+    [Fact]
     public void A_window_that_goes_away_during_a_hold_ends_it()
     {
         DataHandler.SetGold(10000, 0);
