@@ -45,6 +45,17 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void A_family_that_the_system_lacks_gives_way_to_the_next_one()
+    {
+        text.Value = "Willow";
+        var width = text.Measure().X;
+        Fonts.Prefer("no such family");
+        var other = text.Measure().X;
+        Fonts.Prefer();
+        Assert.Equal(width, other);
+    }
+
+    [Fact]
     public void A_link_is_found_under_its_letters_whatever_its_id_holds()
     {
         var id = "0#12 a#\"Mira\"#<b> \"> #FF0000";

@@ -6,25 +6,28 @@ namespace Inkwell;
 /// <summary>The system's fonts: finds a face for every letter, in the families preferred and then in any that has it.</summary>
 public static class Fonts
 {
-    static readonly Dictionary<(string Family, bool Bold), SKTypeface> Faces = [];
+    static readonly Dictionary<(string Family, bool Bold), SKTypeface?> Faces = [];
     static readonly Dictionary<(string? Family, bool Bold, int Letter), GlyphInfo> Glyphs = [];
-    static IReadOnlyList<string> families =
+    static readonly string[] Usual =
         ["Noto Sans CJK KR", "Noto Sans KR", "Malgun Gothic", "Apple SD Gothic Neo", "Noto Sans", "DejaVu Sans"];
 
-    /// <summary>Tried in this order for every letter; a game puts the family of its language first, since Chinese and Japanese share code points but not shapes.</summary>
-    public static IReadOnlyList<string> Families
+    /// <summary>Tried in this order for every letter.</summary>
+    static string[] families = Usual;
+
+    /// <summary>Grows whenever texts must be laid out again.</summary>
+    internal static int Version { get; private set; } = 1;
+
+    /// <summary>Asks for a language's own families before the usual ones: Chinese, Japanese and Korean share letters, but not their shapes.</summary>
+    public static void Prefer(params string[] own)
     {
-        get => families;
-        set
+        string[] wanted = [.. own, .. Usual];
+        if (!wanted.SequenceEqual(families))
         {
-            families = value;
+            families = wanted;
             Glyphs.Clear();
             Version++;
         }
     }
-
-    /// <summary>Grows whenever texts must be laid out again.</summary>
-    internal static int Version { get; private set; } = 1;
 
     /// <summary>Reads the system's list of fonts in the background, so that the first text needn't wait for it.</summary>
     internal static void ReadAhead() => Task.Run(() => SKFontManager.Default.MatchFamily(families[0])?.Dispose());
@@ -57,19 +60,24 @@ public static class Fonts
         return (any == null ? null : Take(Face(any.FamilyName, bold), letter)) ?? GlyphInfo.Missing;
     }
 
-    static GlyphInfo? Take(SKTypeface face, Rune letter)
+    static GlyphInfo? Take(SKTypeface? face, Rune letter)
     {
+        if (face == null)
+        {
+            return null;
+        }
         using var font = new SKFont(face);
         var glyph = font.GetGlyph(letter.Value);
         return glyph == 0 ? null : new GlyphInfo(face, glyph);
     }
 
-    static SKTypeface Face(string family, bool bold)
+    /// <summary>None when the system has no such family.</summary>
+    static SKTypeface? Face(string family, bool bold)
     {
         if (!Faces.TryGetValue((family, bold), out var face))
         {
             var style = bold ? SKFontStyle.Bold : SKFontStyle.Normal;
-            face = Faces[(family, bold)] = SKFontManager.Default.MatchFamily(family, style) ?? SKTypeface.Default;
+            face = Faces[(family, bold)] = SKFontManager.Default.MatchFamily(family, style);
         }
         return face;
     }

@@ -114,7 +114,7 @@ public partial class InputField() : ValueControl<string>("")
         if (TextWidget != null)
         {
             TextWidget.Value = IsPassword ? new string('•', Value.Length) : Value;
-            TextWidget.Wrap = false;
+            (TextWidget.Wrap, TextWidget.IsCut) = (false, true);
             if (!IsFocused)
             {
                 TextWidget.Shift = 0;

@@ -72,7 +72,10 @@ public class Text : Graphic
     /// <summary>Replaces the outline's colour while the control that the text belongs to is disabled.</summary>
     internal Color? StateInk { get; set; }
 
-    /// <summary>Moves the letters sideways in the rectangle: for fields with more text than room.</summary>
+    /// <summary>Cuts off what reaches over the rectangle: for fields with more text than room.</summary>
+    internal bool IsCut { get; set; }
+
+    /// <summary>Moves the letters sideways in the rectangle.</summary>
     internal float Shift { get; set; }
 
     /// <summary>The letters in their places, as they are shown.</summary>
@@ -130,7 +133,8 @@ public class Text : Graphic
         var full = Matrix3x2.CreateTranslation(Rect.Min.X + Shift, Rect.Max.Y) * Object.World * batch.View;
         var pen = new TextPen(batch, full, PaintScale(batch, full), laid);
         var color = ShownColor;
-        var clip = Shift != 0 ? batch.Clip(Rect.Min, Rect.Max, Object.World) : default;
+        var isCut = IsCut && laid.Extent.X > Rect.Width;
+        var clip = isCut ? batch.Clip(Rect.Min, Rect.Max, Object.World) : default;
         if (OutlineOn && OutlineWidth > 0)
         {
             // The ink fades ahead of the letters, or it would show through them.
@@ -139,7 +143,7 @@ public class Text : Graphic
         }
         pen.Write(Thickness, color, laid.Colors, LowerColor);
         pen.DrawSprites(color);
-        if (Shift != 0)
+        if (isCut)
         {
             batch.Unclip(clip);
         }

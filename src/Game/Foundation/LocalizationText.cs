@@ -80,6 +80,7 @@ public static class LocalizationText
     {
         offered = [.. sheet.Elements().Take(1).Elements().Select(wording => wording.Name.LocalName)];
         language = Choose(offered);
+        Fonts.Prefer(TextLanguage.FamiliesOf(language));
 
         var texts = new Dictionary<string, string>();
         foreach (var entry in sheet.Elements().Where(entry => entry.Name.LocalName == "TextKey"))

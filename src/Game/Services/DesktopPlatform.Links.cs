@@ -27,22 +27,29 @@ public sealed partial class DesktopPlatform
         },
         listener.onCreateLinkingCancel);
 
-    /// <summary>The device gets a way in of its own first: the account must not be lost with its name.</summary>
+    /// <summary>The device gets a way in of its own first: the account must not be lost with its name, nor with an answer.</summary>
     public void DeleteLink(SignInKind kind)
     {
         var guest = SignInMemory.DrawGuest();
-        Send<LinkList>(PlatformApi.Link, guest, _ => Unlink(kind, guest), listener.onDeleteLinkingFailure);
+        Send<LinkList>(
+            PlatformApi.Link,
+            guest,
+            _ =>
+            {
+                memory.Keep(guest);
+                memory.Last = memory.Last == kind ? SignInKind.Guest : memory.Last;
+                Unlink(kind);
+            },
+            listener.onDeleteLinkingFailure);
     }
 
-    void Unlink(SignInKind kind, SignIn guest) => Send<LinkList>(
+    void Unlink(SignInKind kind) => Send<LinkList>(
         PlatformApi.Unlink,
         new SignIn { kind = kind },
         list =>
         {
             TakeLinks(list);
-            memory.Keep(guest);
             memory.Forget(way => way.kind == kind);
-            memory.Last = memory.Last == kind ? SignInKind.Guest : memory.Last;
             listener.onDeleteLinkingSuccess();
         },
         listener.onDeleteLinkingFailure);

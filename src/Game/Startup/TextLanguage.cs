@@ -28,6 +28,16 @@ public static class TextLanguage
         [ChineseTraditional] = "TW",
     };
 
+    static readonly Dictionary<string, string[]> Families = new()
+    {
+        [Codes[Japanese]] = ["Noto Sans CJK JP", "Noto Sans JP", "Yu Gothic UI", "Hiragino Sans"],
+        [Codes[ChineseSimplified]] = ["Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei UI", "PingFang SC"],
+        [Codes[ChineseTraditional]] = ["Noto Sans CJK TC", "Noto Sans TC", "Microsoft JhengHei UI", "PingFang TC"],
+    };
+
+    /// <summary>System fonts that draw the letters which some languages share in the shapes of this one.</summary>
+    public static string[] FamiliesOf(string code) => Families.GetValueOrDefault(code, []);
+
     /// <summary>The code under which the texts know a language; English for a number that none has.</summary>
     public static string CodeOf(int number) => Codes.GetValueOrDefault(number, Codes[English]);
 

@@ -90,6 +90,31 @@ public sealed class AccountTests : LinkTest
     }
 
     [Fact]
+    public void A_name_whose_return_gets_no_answer_can_be_given_back_again_and_the_account_still_be_entered()
+    {
+        Server.Reply(PlatformApi.Link, new LinkList { links = [new SignIn { kind = SignInKind.Google, name = "ann" }] });
+        Server.Lose(PlatformApi.Unlink);
+        SettingManager.Instance.LinkGoogle();
+        Type("ann", "blue door");
+        Run(1);
+        SingleManager.Instance.GoogleDeleteLink();
+        Run(1);
+        SingleManager.Instance.GoogleDeleteLink();
+        Run(1);
+        Assert.Equal(2, Server.Count(PlatformApi.Unlink));
+
+        SingleManager.Instance.LogoutAuto();
+        Run(2);
+        SingleManager.Instance.LoginGuest();
+        Run(1);
+
+        var (own, used) = (Sent(PlatformApi.Link), Sent(PlatformApi.Login));
+        Assert.Equal((SignInKind.Guest, own.secret), (used.kind, used.secret));
+
+        SignIn Sent(string path) => RecordJson.Read<SignIn>(Server.Requests.Last(request => request.Path == path).Body)!;
+    }
+
+    [Fact]
     public void A_wrong_password_can_be_typed_again_and_a_cancel_ends_the_login()
     {
         Server.Anew(PlatformApi.Login).Refuse(PlatformApi.Login, (eErrorCode)PlatformCode.WrongSecret);
