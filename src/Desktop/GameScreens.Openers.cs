@@ -94,6 +94,12 @@ static partial class GameScreens
         Side.OpenGoldBox();
     }
 
+    static void OpenStorm()
+    {
+        CreatureHandler.ost!.MaxFeverGauge();
+        Main.ShowFeverOpen();
+    }
+
     static void StartStorm()
     {
         CreatureHandler.ost!.MaxFeverGauge();
@@ -115,6 +121,7 @@ static partial class GameScreens
     static void WinAreaBoss() => End(BattleType.BossStage, () =>
     {
         StandAt(DataHandler.Const.maxStage);
+        DataHandler.AddBossGoodsP();
         Screen.SetBossStageResultUIFade(true, false);
     });
 

@@ -1,14 +1,20 @@
 using System.Runtime.InteropServices;
 using SpiltInk.Server;
 
-// Usage: dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--data FOLDER] [--content FOLDER]
-var options = new ServerOptions
+var options = new ServerOptions { Urls = "http://127.0.0.1:5080", DataFolder = "data", ContentFolder = FindContent(), Log = Console.Error.WriteLine };
+for (var i = 0; i < args.Length; i += 2)
 {
-    Urls = Option("--urls") ?? "http://127.0.0.1:5080",
-    DataFolder = Option("--data") ?? "data",
-    ContentFolder = Option("--content") ?? FindContent(),
-    Log = Console.Error.WriteLine,
-};
+    switch (args[i])
+    {
+        case "--urls" when i + 1 < args.Length: options.Urls = args[i + 1]; break;
+        case "--data" when i + 1 < args.Length: options.DataFolder = args[i + 1]; break;
+        case "--content" when i + 1 < args.Length: options.ContentFolder = args[i + 1]; break;
+        default:
+            Console.Error.WriteLine("Usage: dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--data FOLDER] [--content FOLDER]");
+            return 2;
+    }
+}
+
 var end = new TaskCompletionSource();
 using var onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
@@ -23,12 +29,6 @@ catch (IOException error)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
-}
-
-string? Option(string name)
-{
-    var place = Array.IndexOf(args, name);
-    return place >= 0 && place + 1 < args.Length ? args[place + 1] : null;
 }
 
 // The program lies somewhere below the folder of the project.

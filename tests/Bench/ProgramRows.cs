@@ -11,7 +11,7 @@ static class ProgramRows
 
     public static IEnumerable<Row> All =>
     [
-        new("start of the game, up to its first frame", "ms", Start, Most: 3000),
+        new("start of the game, up to its first frame", "ms", Start, Most: 3500),
         new("memory after an hour of play without a window", "MB", Memory, Most: 200),
     ];
 

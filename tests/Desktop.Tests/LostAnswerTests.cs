@@ -61,6 +61,28 @@ public sealed class LostAnswerTests : IAsyncLifetime
         Assert.Equal((5, DataHandler.GoldUsed), (kept.playSkill!.Single(skill => skill.skillId == Attack).level, kept.playCurrency!.goldUsed));
     }
 
+    [Fact]
+    public void Levels_of_a_hold_outlive_a_machine_that_goes_off()
+    {
+        Start();
+        DataHandler.AddGold(eGoodsGet.None, 10_000);
+        MainUIManager.Instance.ReinforceOnOff(true);
+        PlayedGame.Run(1);
+        Card().PointDownReinforceBtn();
+        PlayedGame.Run(2);
+        var trained = (DataHandler.GetReinLevel(Attack), DataHandler.GoldUsed);
+        Assert.True(trained.Item1 > 3);
+
+        var moment = Directory.GetFiles(Path.Combine(data, "saves")).ToDictionary(file => file, File.ReadAllBytes);
+        game.End(isCutOff: true);
+        foreach (var (file, content) in moment)
+        {
+            File.WriteAllBytes(file, content);
+        }
+        Start();
+        Assert.Equal(trained, (DataHandler.GetReinLevel(Attack), DataHandler.GoldUsed));
+    }
+
     void Start()
     {
         game.Start();
@@ -71,12 +93,15 @@ public sealed class LostAnswerTests : IAsyncLifetime
         PlayedGame.Run(20);
     }
 
+    static OstrelReinforceItem Card() =>
+        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == Attack);
+
     /// <summary>Buys one level.</summary>
     static void Train()
     {
         MainUIManager.Instance.ReinforceOnOff(true);
         PlayedGame.Run(1);
-        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == Attack).PointClickReinforceBtn();
+        Card().PointClickReinforceBtn();
         PlayedGame.Run(2);
         MainUIManager.Instance.ReinforceOnOff(false);
         PlayedGame.Run(1);

@@ -1,31 +1,24 @@
-using Server.Tests;
+using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>The figures of everything that the server's tables send into a fight.</summary>
-public sealed class MonsterFigureTests : IAsyncLifetime
+public sealed class MonsterFigureTests : IDisposable
 {
-    private readonly TestServer server = new();
-
-    public Task InitializeAsync()
+    public MonsterFigureTests()
     {
         Engine.Reset();
         Scenes.StartEmpty();
         Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
-        return Task.CompletedTask;
     }
 
-    public async Task DisposeAsync()
-    {
-        Engine.Reset();
-        await server.DisposeAsync();
-    }
+    public void Dispose() => Engine.Reset();
 
     /// <summary>A missing figure is stood in for by another; one that doesn't recover shows only its first hit.</summary>
     [Fact]
-    public async Task Every_enemy_has_a_figure_that_recovers_from_a_hit()
+    public void Every_enemy_has_a_figure_that_recovers_from_a_hit()
     {
-        var tables = await (await server.LogIn()).Get<dSystemData>(UrlApi.System);
+        var tables = GameServer.MakeTables();
         string[] names = [.. tables.sysMonster!.Select(row => row.path), .. tables.sysComrade!.Select(row => $"soul-{row.path}")];
         Assert.Equal(95, names.Length);
         Assert.Equal([], names.Select(FindFault).OfType<string>());

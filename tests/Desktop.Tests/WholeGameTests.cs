@@ -81,6 +81,22 @@ public sealed class WholeGameTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_clock_that_once_ran_far_ahead_costs_neither_days_nor_gold()
+    {
+        game.Start(after: TimeSpan.FromDays(365));
+        PlayedGame.Run(20);
+        Assert.Equal(1, DataHandler.PlayAttend.day);
+        DataHandler.AddGold(eGoodsGet.None, 4711);
+        var gold = DataHandler.Gold;
+
+        game.End();
+        game.Start(after: TimeSpan.FromDays(-365));
+        PlayedGame.Run(20);
+        Assert.Equal((2, game.Now.Date), (DataHandler.PlayAttend.day, DataHandler.PlayAttend.lastAttend.Date));
+        Assert.True(DataHandler.Gold >= gold);
+    }
+
+    [Fact]
     public async Task The_gold_of_an_absence_reaches_the_server()
     {
         game.Start(after: TimeSpan.FromHours(1));

@@ -121,7 +121,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void A_list_that_is_held_still_before_it_is_let_go_stays_there()
+    public void A_list_stays_where_a_finger_holds_it()
     {
         var rows = new Rows(Make<RowCell>(canvas, 400, 100).Object) { Count = 100 };
         var list = Make<RecycledList>(canvas, 400, 450);
@@ -134,6 +134,14 @@ public sealed class LayoutTests : IDisposable
         var held = list.Position;
         Input.Release();
         Step(1);
+        Assert.Equal(held, list.Position);
+
+        Throw(150);
+        Step(0.2f);
+        Input.Press(0, 0);
+        Step(0.04f);
+        held = list.Position;
+        Step(0.2f);
         Assert.Equal(held, list.Position);
     }
 

@@ -53,7 +53,6 @@ public class StageTests
         [
             Report(1, 5, 1, 4),
             Report(1, 4, 1, 3, isWon: false),
-            Report(1, 1, 1, 1),
             Report(1, 4, 1, 2),
             Report(0, 1, 1, 2),
             Report(1, 21, 1, 2),
@@ -70,7 +69,21 @@ public class StageTests
 
         var user = (await player.Get<dPlayData>(UrlApi.Play)).playUser!;
         Assert.Equal((1, 3, 1, 2), (user.area, user.stage, user.clearArea, user.clearStage));
-        await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, 1, 1, 2, isWon: false));
+    }
+
+    [Fact]
+    public async Task GameThatMissedAnAnswerMovesOnTheRoadItKnows()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, 2, 1, 1));
+        await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, 3, 1, 2));
+
+        await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, 1, 1, 1, isWon: false));
+        await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, 2, 1, 1));
+
+        var user = (await player.Get<dPlayData>(UrlApi.Play)).playUser!;
+        Assert.Equal((1, 2, 1, 2), (user.area, user.stage, user.clearArea, user.clearStage));
     }
 
     private static pStageClearData Report(int area, int stage, int clearArea, int clearStage, int gold = 0, bool isWon = true) =>

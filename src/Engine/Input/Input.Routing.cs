@@ -97,7 +97,11 @@ public static partial class Input
         {
             field.Unfocus();
         }
-        pressedObject = FindTaker(hit?.Object, Touches.Press);
+        if (FindTaker(hit?.Object, Touches.Drag) is { } held)
+        {
+            Tell(held, static c => c.OnHold());
+        }
+        pressedObject = FindTaker(hit?.Object, Touches.Press)?.Object;
         if (pressedObject == null)
         {
             return;
@@ -150,20 +154,12 @@ public static partial class Input
     /// <summary>Drags go to what lay under the press, and end the press of anything else, without a click.</summary>
     static void StartDrag()
     {
-        var from = FindTaker(pressedObject ?? Pick(pressPoint)?.Object, Touches.Drag);
-        if (from == null)
+        dragged = FindTaker(pressedObject ?? Pick(pressPoint)?.Object, Touches.Drag);
+        if (dragged == null)
         {
             return;
         }
-        foreach (var component in from.ComponentList)
-        {
-            if (component is TouchControl { Enabled: true } control && (control.Takes & Touches.Drag) != 0)
-            {
-                dragged = control;
-                break;
-            }
-        }
-        if (from != pressedObject)
+        if (dragged.Object != pressedObject)
         {
             ReleaseAll();
         }
@@ -217,7 +213,7 @@ public static partial class Input
         {
             return;
         }
-        foreach (var component in taker.ComponentList.ToArray())
+        foreach (var component in taker.Object.ComponentList.ToArray())
         {
             if (component is TouchControl { Enabled: true } control && (control.Takes & Touches.Wheel) != 0)
             {
@@ -226,7 +222,8 @@ public static partial class Input
         }
     }
 
-    static SceneObject? FindTaker(SceneObject? from, Touches kind)
+    /// <summary>The nearest control that takes a kind of touch, on an object or above it.</summary>
+    static TouchControl? FindTaker(SceneObject? from, Touches kind)
     {
         for (var at = from; at != null; at = at.Parent)
         {
@@ -234,7 +231,7 @@ public static partial class Input
             {
                 if (component is TouchControl { Enabled: true } control && (control.Takes & kind) != 0)
                 {
-                    return at;
+                    return control;
                 }
             }
         }

@@ -40,6 +40,11 @@ public abstract class TouchControl : Component
     {
     }
 
+    /// <summary>The finger went down where it could begin to drag the control.</summary>
+    protected internal virtual void OnHold()
+    {
+    }
+
     protected internal virtual void OnDragStart(Vector2 point)
     {
     }

@@ -88,11 +88,9 @@ public class Scroller : TouchControl
         }
     }
 
-    protected internal override void OnDragStart(Vector2 point)
-    {
-        isDragged = true;
-        Stop();
-    }
+    protected internal override void OnHold() => Stop();
+
+    protected internal override void OnDragStart(Vector2 point) => isDragged = true;
 
     protected internal override void OnDrag(Vector2 point, Vector2 delta)
     {

@@ -98,12 +98,12 @@ public partial class BattleUIManager
 
     /// <summary>
     /// Starts the challenge. The charge waits anywhere but on the quiet road, where it would tear another battle apart, and
-    /// for the answer to a message, which the boss's entry would take away.
+    /// for a message that is still being read or answered, which the boss's entry would take away.
     /// </summary>
     void FireWhenCharged()
     {
         if (!bAutoBossBattle || iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false
-            || MainUIManager.Present?.IsAnswerNeeded() == true)
+            || MainUIManager.Present?.IsBoxHeld() == true)
         {
             return;
         }

@@ -130,7 +130,7 @@ public partial class BattleUIManager
         rtrfPvpWaitLine.SetActive(false);
         rtrfPvpWaitBg.Alpha = 0;
         ptcPvpWaitVS.Stop();
-        mainCamera.HalfHeight = DuelClose;
+        ControlCam(Vector3.Zero, DuelClose, 0);
         CreatureHandler.SetOstPos(new Vector3(-DuelPlace, 17, 0));
         CreatureHandler.SetOstEnemyPos(new Vector3(DuelPlace, 17, 0));
         Battle.PlayWholeBgReset();

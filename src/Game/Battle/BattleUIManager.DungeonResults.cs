@@ -14,6 +14,10 @@ public partial class BattleUIManager
     [Scene] readonly Dictionary<BattleType, SceneObject> goDgFails = [];
     [Scene] readonly Dictionary<BattleType, Button> btnDgResults = [];
     [Scene] readonly SceneObject goDgSuccessEffect = null!;
+
+    /// <summary>What lies behind every result, and behind a won one; it stands still while the result pops.</summary>
+    [Scene] readonly SceneObject goDgDark = null!;
+    [Scene] readonly SceneObject goDgGlare = null!;
     [Scene] readonly Text txtDiaDgResultWin = null!;
     [Scene] readonly Slider sldEquipDgResult = null!;
 
@@ -147,6 +151,8 @@ public partial class BattleUIManager
     void ShowDgResult(BattleType mode, bool isLost, DungeonEnd course)
     {
         groupProteinDg.SetActive(false);
+        goDgDark.SetActive(true);
+        goDgGlare.SetActive(!isLost);
         goDgResults[mode].SetActive(true);
         goDgSuccessEffect.SetActive(!isLost);
         if (course.Has(DungeonEndSteps.Pop))
@@ -169,6 +175,8 @@ public partial class BattleUIManager
         {
             result.SetActive(false);
         }
+        goDgDark.SetActive(false);
+        goDgGlare.SetActive(false);
         goDgSuccessEffect.SetActive(false);
         goDgResult.SetActive(false);
     }

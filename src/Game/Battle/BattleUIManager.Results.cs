@@ -20,6 +20,10 @@ public partial class BattleUIManager
     [Scene] readonly Image imgBossStageIllustChild = null!;
     [Scene] readonly Text txtBossStageSuccess = null!;
     [Scene] readonly Text txtBossStageReward = null!;
+
+    /// <summary>What an area's first clear pays, below the boss's words.</summary>
+    [Scene] readonly SceneObject goBossGoods = null!;
+    [Scene] readonly GoodsSimpleItem[] gsiBossGoods = [];
     [Scene] readonly SceneObject imgBossStageNext = null!;
     [Scene] readonly SceneObject goBtnBossCartoon = null!;
 
@@ -79,6 +83,7 @@ public partial class BattleUIManager
         imgBossStageNext.SetActive(false);
         SetBossTexts(DataHandler.GetBossClears(play.area, play.stage));
         ShowClearLine();
+        ShowBossGoods();
 
         var end = new BattleTimeline(this);
         bossExitSeq2 = end.Sequence;
@@ -90,7 +95,7 @@ public partial class BattleUIManager
             .Change(ShowSkip)
             .Then(CoverFallenBoss(), groupBossSuccess.Fade(1, 0.5f))
             .Change(() => OfferNextLine(imgBossStageNext))
-            .At(0.7, imgBossStageIllust.ScaleTo(1, 0.25f));
+            .At(0.7, imgBossStageIllust.ScaleTo(1, 0.25f), goBossGoods.ScaleTo(1, 0.25f));
         Shake(result, txtBossStageSuccess, titleShake, TitleHeight);
     }
 
@@ -189,7 +194,19 @@ public partial class BattleUIManager
             .Then(groupBossFail.Fade(0, 0.5f))
             .Step(EndBossResult)
             .Change(Battle.ReturnStage)
+            .Step(Main.PointToTraining)
             .Step(() => EndSkip(result));
+    }
+
+    void ShowBossGoods()
+    {
+        var goods = DataHandler.BossGoods;
+        goBossGoods.SetActive(goods.Count > 0);
+        goBossGoods.LocalScale = Vector3.Zero;
+        for (var i = 0; i < gsiBossGoods.Length; i++)
+        {
+            gsiBossGoods[i].SetGoods(i < goods.Count ? goods[i] : null);
+        }
     }
 
     void EndBossResult()

@@ -7,6 +7,9 @@ public partial class BattleUIManager
     const float RoadView = 7.14f;
     const float BossView = 9.2f;
 
+    /// <summary>The road is seen from a little lower than a boss, so that the bars below cover nobody who fights on it.</summary>
+    static readonly Vector3 roadPlace = new(0, -1.25f, 0);
+
     [Scene] readonly SceneObject skipScreen = null!;
 
     /// <summary>The last way into each mode, and out of it.</summary>
@@ -111,10 +114,13 @@ public partial class BattleUIManager
     /// <summary>Places camera, companions and hero for a mode that is about to be seen.</summary>
     void SetField(bool isAgainstBoss)
     {
-        mainCamera.HalfHeight = isAgainstBoss ? BossView : RoadView;
+        SetView(isAgainstBoss);
         Main.ResetComradeTransform();
         CreatureHandler.SetOstSize(isAgainstBoss, false);
     }
+
+    void SetView(bool isAgainstBoss) =>
+        ControlCam(isAgainstBoss ? Vector3.Zero : roadPlace, isAgainstBoss ? BossView : RoadView, 0);
 
     static void Show(bool isShown, params ReadOnlySpan<Component> parts)
     {

@@ -9,6 +9,7 @@ public partial class BattleUIManager : Singleton<BattleUIManager>
     public void Init()
     {
         BattleUIObjectPool();
+        SetView(isAgainstBoss: false);
         GameStartFadeOut();
         maxArea = DataHandler.GetClearArea() + (DataHandler.GetClearStage() == DataHandler.Const.maxStage ? 1 : 0);
         LoadToggles();

@@ -6,6 +6,12 @@ public static partial class DataHandler
     private const int UnreachableMuscles = 9999;
     private const int UnreachableArea = 99;
 
+    public static void LoadAwaken(dAwaken[]? datas)
+    {
+        Awakens = datas ?? Awakens;
+        IndexRows(Awakens, AwakenIds, row => row.id);
+    }
+
     public static dAwaken[] GetAwankens() => Awakens;
 
     /// <summary>The row at a place, or the first one.</summary>

@@ -5,6 +5,12 @@ public static partial class DataHandler
 {
     private const int NeutralSkillValue = 1000000;
 
+    public static void LoadComradeSkill(dComradeSkill[]? datas)
+    {
+        ComradeSkills = datas ?? ComradeSkills;
+        IndexRows(ComradeSkills, ComradeSkillIds, row => row.id);
+    }
+
     public static dComradeSkill? GetComradeSkill(int key) => ComradeSkillOf(key, eSkillType.Active);
 
     public static dComradeSkill? GetComradePassiveSkill(int key) => ComradeSkillOf(key, eSkillType.Passive);

@@ -3,6 +3,24 @@ namespace SpiltInk;
 /// <summary>The events and the ones among them that are open now.</summary>
 public static partial class DataHandler
 {
+    /// <summary>Replaces the event table and finds the events that are open now.</summary>
+    public static void UpdateEvent(dEvent[]? datas)
+    {
+        Events = datas ?? Events;
+        EventOpens.Clear();
+        EventValues.Clear();
+        foreach (var entry in Events)
+        {
+            if (EventRules.IsOpen(entry, TimeUtils.DT_Now))
+            {
+                EventOpens.Add(entry);
+                EventValues[entry.eventType] = EventValues.GetValueOrDefault(entry.eventType, 1) * entry.scale;
+            }
+        }
+
+        EventUIManager.Present?.UpdateEvent();
+    }
+
     public static dEvent[] GetEvents() => Events;
 
     public static dEvent? GetEventByIndex(int index) => Events.At(index);

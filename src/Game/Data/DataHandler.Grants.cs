@@ -83,9 +83,13 @@ public static partial class DataHandler
         }
     }
 
+    /// <summary>What the last beaten boss has dropped beside his gold.</summary>
+    public static List<cGoods> BossGoods { get; } = [];
+
     /// <summary>Rolls the drops of an area's last boss when it falls for the first time. The kill itself pays the gold.</summary>
     public static void AddBossGoodsP()
     {
+        BossGoods.Clear();
         if (PlayData.stage < Const.maxStage || IsClearAreaStage(PlayData.area, PlayData.stage))
         {
             return;
@@ -98,6 +102,7 @@ public static partial class DataHandler
             if (isDropped && kind is eGoods.Dia or eGoods.SoulStone or eGoods.RelicStone or eGoods.DgTicket or eGoods.BattleTicket)
             {
                 AddGoods(eGoodsGet.Boss, kind, reward.iValue);
+                BossGoods.Add(new cGoods(kind, reward.iValue));
             }
         }
     }

@@ -3,6 +3,12 @@ namespace SpiltInk;
 /// <summary>The player's rank and the experience that raises it.</summary>
 public static partial class DataHandler
 {
+    public static void LoadPeerage(dPeerage[]? datas)
+    {
+        Peerages = datas ?? Peerages;
+        IndexRows(Peerages, PeerageIds, row => row.id);
+    }
+
     public static dPeerage[] GetPeerages() => Peerages;
 
     public static int GetPeerageLevel(int key) =>

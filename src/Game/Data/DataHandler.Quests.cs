@@ -5,6 +5,14 @@ public static partial class DataHandler
 {
     private const int UnreachableTarget = 99999999;
 
+    public static void LoadQuest(dQuest[]? dailys, dQuest[]? weeklys, dQuest[]? achieves, dQuest[]? missions)
+    {
+        DailyQuests = dailys ?? [];
+        WeeklyQuests = weeklys ?? [];
+        Achieves = achieves ?? [];
+        Missions = missions ?? [];
+    }
+
     public static void LoadQuestPlay(cQuestPlaySub[]? dailys, cQuestPlaySub[]? weeklys, cQuestPlaySub[]? achieves)
     {
         if (dailys != null && weeklys != null && achieves != null)

@@ -6,6 +6,15 @@ public static partial class DataHandler
     private const string CashFormat = "＄ {0:#,0.00}";
     private const double UnknownCash = 99.99;
 
+    public static void LoadShop(dShop[]? datas, dShopPop[]? popdatas)
+    {
+        Shops = datas ?? Shops;
+        foreach (var offer in popdatas ?? [])
+        {
+            GetOrAdd(dicShopPop, offer.condType, []).TryAdd(offer.condValue, offer);
+        }
+    }
+
     /// <summary>Adds the player's purchases, indexes the catalogue and completes the records of its rows.</summary>
     public static void LoadShopPlay(cShopPlaySub[]? playdatas, cShopPlayLimitSub[]? limitdatas)
     {

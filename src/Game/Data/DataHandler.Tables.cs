@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace SpiltInk;
 
-/// <summary>Takes over the static tables. A table that doesn't arrive changes nothing; of rows with one id the first counts.</summary>
+/// <summary>
+/// Takes over the constants, the world's tables and those of the draws; the other tables are loaded beside what reads
+/// them. What didn't arrive is filled from the built-in tables, and of rows with one id the first counts.
+/// </summary>
 public static partial class DataHandler
 {
     public static void LoadConst(dConst? data)
@@ -57,58 +60,6 @@ public static partial class DataHandler
     public static void LoadGachaLevel(dLevelCount[]? datas) => GachaLevels = datas ?? GachaLevels;
 
     public static void LoadGachaComradeLevel(dLevelComradeGachaCount[]? datas) => GachaComradeLevels = datas ?? GachaComradeLevels;
-
-    public static void LoadAwaken(dAwaken[]? datas)
-    {
-        Awakens = datas ?? Awakens;
-        IndexRows(Awakens, AwakenIds, row => row.id);
-    }
-
-    public static void LoadComradeSkill(dComradeSkill[]? datas)
-    {
-        ComradeSkills = datas ?? ComradeSkills;
-        IndexRows(ComradeSkills, ComradeSkillIds, row => row.id);
-    }
-
-    public static void LoadPeerage(dPeerage[]? datas)
-    {
-        Peerages = datas ?? Peerages;
-        IndexRows(Peerages, PeerageIds, row => row.id);
-    }
-
-    public static void LoadQuest(dQuest[]? dailys, dQuest[]? weeklys, dQuest[]? achieves, dQuest[]? missions)
-    {
-        DailyQuests = dailys ?? [];
-        WeeklyQuests = weeklys ?? [];
-        Achieves = achieves ?? [];
-        Missions = missions ?? [];
-    }
-
-    public static void LoadShop(dShop[]? datas, dShopPop[]? popdatas)
-    {
-        Shops = datas ?? Shops;
-        foreach (var offer in popdatas ?? [])
-        {
-            GetOrAdd(dicShopPop, offer.condType, []).TryAdd(offer.condValue, offer);
-        }
-    }
-
-    /// <summary>Replaces the event table and finds the events that are open now.</summary>
-    public static void UpdateEvent(dEvent[]? datas)
-    {
-        Events = datas ?? Events;
-        EventOpens.Clear();
-        EventValues.Clear();
-        foreach (var entry in Events)
-        {
-            if (EventRules.IsOpen(entry, TimeUtils.DT_Now))
-            {
-                EventOpens.Add(entry);
-                EventValues[entry.eventType] = EventValues.GetValueOrDefault(entry.eventType, 1) * entry.scale;
-            }
-        }
-        EventUIManager.Present?.UpdateEvent();
-    }
 
     /// <summary>Fills every table that is still empty from the built-in ones.</summary>
     public static void InitDataHandler()

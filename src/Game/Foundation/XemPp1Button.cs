@@ -6,14 +6,20 @@ public class XemPp1Button : Component
     [Scene] protected readonly Text txtMsg = null!;
     [Scene] protected readonly Text txtBtnYes = null!;
 
+    /// <summary>Seconds in which a player has read a box, or has gone away from it.</summary>
+    const int ReadingTime = 10;
+
     Action? actionBtnYes;
     Sequence? seqToast;
+    double shownAt;
 
     /// <summary>A press of a button hides the box.</summary>
     protected bool bClose { get; set; } = true;
 
-    /// <summary>A button of the open box has still something to do, which would be lost if the box were swept away.</summary>
-    public virtual bool IsAnswerNeeded => IsOpen() && actionBtnYes != null;
+    /// <summary>What begins by itself may not sweep the open box away: it is still being read, or a button has something to do that would be lost.</summary>
+    public bool IsHeld => IsOpen() && (IsAnswerNeeded || Time.UnscaledNow < shownAt + ReadingTime);
+
+    protected virtual bool IsAnswerNeeded => actionBtnYes != null;
 
     public bool IsOpen() => Object.ActiveSelf;
 
@@ -45,7 +51,9 @@ public class XemPp1Button : Component
     protected void Show(string message)
     {
         seqToast?.Kill();
+        shownAt = Time.UnscaledNow;
         Object.SetActive(true);
+        MainUIManager.Present?.EndToasts();
         MainUIManager.Present?.OnOffCanvas_9(true);
         txtMsg.Value = message;
     }

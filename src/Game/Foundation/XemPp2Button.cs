@@ -14,7 +14,7 @@ public class XemPp2Button : XemPp1Button
 
     Action? actionBtnNo;
 
-    public override bool IsAnswerNeeded => base.IsAnswerNeeded || (IsOpen() && actionBtnNo != null);
+    protected override bool IsAnswerNeeded => base.IsAnswerNeeded || actionBtnNo != null;
 
     public void Open(string strmsg, string stryes, string strno, Action? actionyes, Action? actionno, bool bclose, int igoods, bool bgrave = false)
     {

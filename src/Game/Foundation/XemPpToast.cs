@@ -22,6 +22,15 @@ public class XemPpToast : Component
         seqToast = new Sequence(this).Wait(ftime).Append(canvasToast.Fade(0, FadeTime)).Call(Hide);
     }
 
+    public void Close()
+    {
+        if (IsOpen())
+        {
+            seqToast?.Kill();
+            Hide();
+        }
+    }
+
     void Hide()
     {
         Object.SetActive(false);

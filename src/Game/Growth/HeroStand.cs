@@ -12,6 +12,10 @@ public class HeroStand : Component
     [Scene] readonly Text txtCriticalRate = null!;
     [Scene] readonly Text txtSpeed = null!;
 
+    /// <summary>Seconds between two pops of a power that rises all the time.</summary>
+    const float PopPause = 0.25f;
+
+    float popWait;
     BigInteger powerAtFirst;
     BigInteger powerShown;
 
@@ -31,9 +35,15 @@ public class HeroStand : Component
     protected override void EveryFrame()
     {
         var power = BuffManager.Instance.GetBattlePower();
-        if (power != powerShown)
+        popWait -= Time.UnscaledDelta;
+        if (power == powerShown)
         {
-            Show(power);
+            return;
+        }
+        Show(power);
+        if (popWait <= 0)
+        {
+            popWait = PopPause;
             MainUIManager.Present?.PointerClickButton(txtPower.Object);
         }
     }

@@ -13,6 +13,8 @@ public partial class OstrelReinforceItem
 
     /// <summary>Pictures of the moves, in the order of the skill table.</summary>
     [Scene] readonly Sprite[] ReinItemOstSpriteList = [];
+    /// <summary>Tells that a power is of no use before the skill's chance is open too.</summary>
+    [Scene] readonly SceneObject goNoChance = null!;
     [Scene] readonly Text txtReinforceTitle = null!;
     [Scene] readonly Text txtReinforceExValue = null!;
     [Scene] readonly Text txtReinforceNextValue = null!;
@@ -62,6 +64,8 @@ public partial class OstrelReinforceItem
     void ShowLock(dSkill row)
     {
         var isOpen = DataHandler.GetSkillUnlock(Key);
+        var isPower = !row.isProb && Key != IdPreset.Skill_CharAtk;
+        goNoChance.SetActive(isOpen && isPower && !DataHandler.GetSkillUnlock(Key - IdPreset.Skill_SkillAtkMod + IdPreset.Skill_SkillRateMod));
         goOpenPart.SetActive(isOpen);
         if (isOpen)
         {

@@ -49,9 +49,9 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
         }
         DataHandler.UnlockSkill(Key, true);
         ReinforceUIManager.Instance.OpenSkill(this, new pSkillOpenData { skillId = Key });
-        CreatureHandler.ost?.ResetSkillData();
+        ReinforceUIManager.TakeOverSkills();
         BurnLock();
-        RefreshCellView();
+        ReinforceUIManager.Instance.UpdateReinforceItem();
     }
 
     protected override void Created()
@@ -99,8 +99,9 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
         reinData.goldUsed += cost;
         reinData.aftGold -= cost;
         reinData.aftGoldUsed += cost;
+        ReinforceUIManager.Instance.Keep(reinData);
         DataHandler.SubGold(eGoodsUse.CharacterLevel, cost);
-        CreatureHandler.ost?.ResetSkillData();
+        ReinforceUIManager.TakeOverSkills();
         ShowStep();
     }
 }

@@ -27,6 +27,13 @@ public partial class ReinforceUIManager
         return true;
     }
 
+    /// <summary>Gives the hero, and the power that the player sees, the skills as they are now.</summary>
+    public static void TakeOverSkills()
+    {
+        CreatureHandler.ost?.ResetSkillData();
+        BuffManager.Instance.CalcCurSkillExpectValue();
+    }
+
     static void Post<TReply, TBody>(string path, TBody body, Action<TReply, TBody> succeed, Action<SvError, TBody> fail)
         where TReply : class, new()
         where TBody : class =>
@@ -65,14 +72,14 @@ public partial class ReinforceUIManager
         Forget(request);
         DataHandler.LevelUpSkill(request.id, DataHandler.GetReinLevel(request.id) - (request.aftLevel - request.befLevel));
         DataHandler.SetGold(DataHandler.Gold + request.goldUsed, DataHandler.GoldUsed - request.goldUsed);
-        CreatureHandler.ost?.ResetSkillData();
+        TakeOverSkills();
     }
 
     void ActionSkillOpenFail(SvError error, pSkillOpenData request)
     {
         Log.Warning($"the opening of skill {request.skillId} was refused: {error.code}");
         DataHandler.UnlockSkill(request.skillId, false);
-        CreatureHandler.ost?.ResetSkillData();
+        TakeOverSkills();
         UpdateReinforceItem();
     }
 

@@ -11,6 +11,9 @@ public partial class ReinforceUIManager
     /// <summary>Those of them for which no answer will come any more.</summary>
     readonly List<pSkillReinData> lost = [];
 
+    /// <summary>The server may lack levels that it was told of.</summary>
+    public bool HasLostLevels => lost.Count > 0;
+
     static string SaveKey => $"training {DataHandler.PlayData.playerID}";
 
     /// <summary>Tells the server again what it may not have heard. Whatever builds on those levels comes after it.</summary>
@@ -19,6 +22,23 @@ public partial class ReinforceUIManager
         pSkillReinData[] again = [.. lost];
         lost.Clear();
         Array.ForEach(again, SendLevels);
+    }
+
+    /// <summary>Keeps new levels, also of a hold that goes on, until they are answered, together with earlier ones of the skill that got lost.</summary>
+    public void Keep(pSkillReinData levels)
+    {
+        foreach (var earlier in lost.FindAll(earlier => earlier.id == levels.id))
+        {
+            levels.befLevel = Math.Min(levels.befLevel, earlier.befLevel);
+            levels.goldUsed += earlier.goldUsed;
+            lost.Remove(earlier);
+            unanswered.Remove(earlier);
+        }
+        if (!unanswered.Contains(levels))
+        {
+            unanswered.Add(levels);
+        }
+        SaveUnanswered();
     }
 
     /// <summary>Takes up what an earlier run left: its gold is spent, so the hero has the levels.</summary>
@@ -32,7 +52,7 @@ public partial class ReinforceUIManager
         {
             DataHandler.LevelUpSkill(levels.id, Math.Max(levels.aftLevel, DataHandler.GetReinLevel(levels.id)));
         }
-        CreatureHandler.ost?.ResetSkillData();
+        TakeOverSkills();
         unanswered.AddRange(kept);
         lost.AddRange(kept);
         SendLostLevels();
@@ -42,20 +62,6 @@ public partial class ReinforceUIManager
     {
         (levels.aftGold, levels.aftGoldUsed) = (DataHandler.Gold, DataHandler.GoldUsed);
         Post<pSkillReinReturn, pSkillReinData>(UrlApi.SkillRein, levels, ActionSkillRein1, ActionSkillRein1Fail);
-    }
-
-    /// <summary>Keeps new levels until they are answered, together with earlier ones of the skill that got lost.</summary>
-    void Keep(pSkillReinData levels)
-    {
-        if (lost.Find(earlier => earlier.id == levels.id) is { } earlier)
-        {
-            levels.befLevel = earlier.befLevel;
-            levels.goldUsed += earlier.goldUsed;
-            lost.Remove(earlier);
-            unanswered.Remove(earlier);
-        }
-        unanswered.Add(levels);
-        SaveUnanswered();
     }
 
     void Forget(pSkillReinData levels)

@@ -83,8 +83,11 @@ public class TutorialManager : Singleton<TutorialManager>
     {
     }
 
+    /// <summary>Tells once of the fever, when it has been unlocked.</summary>
     public void CheckFeverTuto()
     {
+        Storage.Saves.Set(Global.SAVE_TutoFever, true);
+        MainUIManager.Instance.ShowFeverOpen();
     }
 
     public void NextFeverTuto(int num)

@@ -43,7 +43,6 @@ public sealed partial class DesktopPlatform
             {
                 memory.Keep(guest);
                 memory.Last = memory.Last == kind ? SignInKind.Guest : memory.Last;
-                Links = [.. Links.Where(link => link != kind)];
                 Unlink(kind);
             },
             listener.onDeleteLinkingFailure);

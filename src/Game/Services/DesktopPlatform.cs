@@ -115,7 +115,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
     /// <summary>A guest's way in stays, for there is no other; whoever has a name is asked for the password next time.</summary>
     void SignOut()
     {
-        memory.Forget(way => way.kind != SignInKind.Guest || Links.Count > 0);
+        memory.Forget(way => way.kind != SignInKind.Guest || memory.Last != SignInKind.Guest);
         memory.Last = SignInKind.None;
         (token, Links) = ("", []);
     }

@@ -8,7 +8,6 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>Seconds of absence from which on there is a reward.</summary>
     const int ShortestAbsence = 1800;
     const float NetworkPause = 0.1f;
-    const float RetryPause = 60;
 
     /// <summary>Seconds in which the shown gold grows to its full amount.</summary>
     const float CountTime = 1.2f;
@@ -24,23 +23,26 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>The gold that was not taken yet.</summary>
     public BigInteger biGoldGet { get; private set; }
 
-    /// <summary>The device remembers when an absence began until it is paid: the game may end before the player takes the gold.</summary>
-    static string SaveKey => $"away {DataHandler.PlayData.playerID}";
+    /// <summary>When an absence began that is still to be reckoned.</summary>
+    static string SinceKey => $"away since {DataHandler.PlayData.playerID}";
+
+    /// <summary>Seconds of absence that are reckoned but not paid: the game may end before the player takes the gold.</summary>
+    static string UnpaidKey => $"away unpaid {DataHandler.PlayData.playerID}";
 
     public void Init()
     {
         if (DataHandler.IsOpenOfflineReward())
         {
-            Ask();
+            StartRoutine(AskTime());
         }
     }
 
     /// <summary>Notes when an absence began that ends with a restart: the battle saves again before it.</summary>
     public static void RememberAbsence()
     {
-        if (DataHandler.IsOpenOfflineReward() && !Storage.Saves.Has(SaveKey))
+        if (DataHandler.IsOpenOfflineReward() && !Storage.Saves.Has(SinceKey))
         {
-            Storage.Saves.Set(SaveKey, DataHandler.PlayData.lastTime);
+            Storage.Saves.Set(SinceKey, DataHandler.PlayData.lastTime);
         }
     }
 
@@ -76,14 +78,14 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>Reckons the reward of an absence that ends now, by the server's clock.</summary>
     public void ActionCheckTime(dTime reply)
     {
-        var since = Storage.Saves.Get(SaveKey, DataHandler.AwaySince);
-        var away = (long)(reply.serverTime - since).TotalSeconds;
+        var latest = (long)(reply.serverTime - Storage.Saves.Get(SinceKey, DataHandler.AwaySince)).TotalSeconds;
+        var away = Storage.Saves.Get(UnpaidKey, 0L) + Math.Max(0, latest);
+        Storage.Saves.DeleteKey(SinceKey);
         if (away < ShortestAbsence)
         {
-            Storage.Saves.DeleteKey(SaveKey);
             return;
         }
-        Storage.Saves.Set(SaveKey, since);
+        Storage.Saves.Set(UnpaidKey, away);
         var paid = TimeSpan.FromSeconds(Math.Min(away, BuffManager.Instance.CalcOfflineRewardBuff(DataHandler.Const.offlineMaxTime)));
         biGoldGet = DataHandler.GetBestStageGoldIncludeBuff(false, (long)paid.TotalMinutes * DataHandler.Const.offlineReward);
         txtOfflineRewardTime.Value = $"{paid.Hours:00}:{paid.Minutes:00}:{paid.Seconds:00}";
@@ -92,8 +94,7 @@ public class OfflineManager : Singleton<OfflineManager>
         CheckOfflineOpen();
     }
 
-    void Ask() => StartRoutine(AskTime());
-
+    /// <summary>Asks the server; when the line is bad, the clock that it set on the start screen has to do.</summary>
     IEnumerator AskTime()
     {
         while (!SvConnectManager.HasNetwork)
@@ -101,16 +102,22 @@ public class OfflineManager : Singleton<OfflineManager>
             yield return YieldInstructionCache.WaitForSeconds(NetworkPause);
         }
         SvConnectManager.Instance.RequestSvGet<dTime>(
-            true, 2, UrlApi.GetUrl(UrlApi.GetTime), ActionCheckTime, _ => CallIn(RetryPause, Ask), bdatasave: false, blogin: true);
+            true,
+            2,
+            UrlApi.GetUrl(UrlApi.GetTime),
+            ActionCheckTime,
+            _ => ActionCheckTime(new dTime { serverTime = TimeUtils.DT_Now }),
+            bdatasave: false,
+            blogin: true);
     }
 
     /// <summary>
     /// The panel needs the quiet road: while a battle begins or ends the main screen would refuse it, and the gold be lost.
-    /// It also clears the view, so it lets the player answer what he is asked.
+    /// It also clears the view, so it lets the player read and answer what he is told.
     /// </summary>
     IEnumerator Open()
     {
-        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsAnswerNeeded())
+        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsBoxHeld())
         {
             yield return null;
         }
@@ -129,7 +136,7 @@ public class OfflineManager : Singleton<OfflineManager>
     void Take(BigInteger gold)
     {
         biGoldGet = 0;
-        Storage.Saves.DeleteKey(SaveKey);
+        Storage.Saves.DeleteKey(UnpaidKey);
         SetButtons(false);
         DataHandler.AddGold(eGoodsGet.Offline, gold);
         SvConnectManager.Instance.RequestSvPost<pChangeGoodsReturn, pGoldSave>(

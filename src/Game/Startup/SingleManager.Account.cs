@@ -10,7 +10,7 @@ public partial class SingleManager
         if (B_PLAY && !SvConnectManager.Instance.StopConnect)
         {
             // The device's records go with the logout: what the server doesn't have yet would be lost.
-            SendSave((_, _) => LeavePlatform(), (_, _) => StayOrLeave());
+            SendSave((_, _) => LeaveOrStay(ReinforceUIManager.Present?.HasLostLevels != true), (_, _) => LeaveOrStay(false));
         }
         else
         {
@@ -18,9 +18,9 @@ public partial class SingleManager
         }
     }
 
-    static void StayOrLeave()
+    static void LeaveOrStay(bool isSaved)
     {
-        if (SvConnectManager.Instance.StopConnect)
+        if (isSaved || SvConnectManager.Instance.StopConnect)
         {
             LeavePlatform();
         }

@@ -26,6 +26,7 @@ internal static class StagePaths
         };
     }
 
+    /// <summary>Clear marks never fall: lower ones come from a game that missed the answer to a won boss.</summary>
     private static void Take(PlayerCall call, pStageClearData body)
     {
         var (player, constants) = (call.Player, call.Tables.Constants);
@@ -33,20 +34,23 @@ internal static class StagePaths
         Require(IsOnRoad(constants, body.area, body.stage), "no such stage");
         Require(IsOnRoad(constants, body.clearArea, body.clearStage) || body is { clearArea: 1, clearStage: 0 }, "no such clear mark");
         var gained = Steps(constants, body.clearArea, body.clearStage) - Steps(constants, user.clearArea, user.clearStage);
-        Require(gained == 0 || (gained == 1 && body.bossClear), "the road is cleared stage by stage");
+        Require(gained <= 0 || (gained == 1 && body.bossClear), "the road is cleared stage by stage");
         Goods.TakeGold(player.playCurrency, body.gold, body.goldUsed);
         var won = Won(constants, user, body);
-        (user.clearArea, user.clearStage) = (body.clearArea, body.clearStage);
+        if (gained == 1)
+        {
+            (user.clearArea, user.clearStage) = (body.clearArea, body.clearStage);
+            if (user.clearStage == constants.maxStage)
+            {
+                PayFirstClear(call, user.clearArea, user.clearStage);
+            }
+        }
+
         Require(StageRules.IsReached(user, constants, body.area, body.stage), "the stage is not reached yet");
         (user.area, user.stage) = (body.area, body.stage);
         if (body.bossClear)
         {
             CountBoss(player, isAreaBoss: won.stage == constants.maxStage);
-        }
-
-        if (gained == 1 && user.clearStage == constants.maxStage)
-        {
-            PayFirstClear(call, user.clearArea, user.clearStage);
         }
     }
 

@@ -45,8 +45,9 @@ internal static class Orders
 
     private static void Deliver(PlayerCall call, string id, string product)
     {
-        if (call.Work.Run($"update paid_order set is_delivered = 1 where id = {id} and is_delivered = 0") == 1
-            && call.Tables.Product(product) is { } row)
+        // An order whose product has left the shop waits until somebody sees to it.
+        if (call.Tables.Product(product) is { } row
+            && call.Work.Run($"update paid_order set is_delivered = 1 where id = {id} and is_delivered = 0") == 1)
         {
             Purchases.Deliver(call, row);
         }

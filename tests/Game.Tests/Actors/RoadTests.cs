@@ -139,7 +139,7 @@ public class RoadTests : FieldTest
         Assert.Equal(4, Battle.iBattleCount);
 
         Pass(0.3f);
-        float[] places = [8.3f, 6.4f, 4.7f, 7.9f, 3];
+        float[] places = [7.2f, 5.4f, 4.7f, 7, 3];
         Assert.Equal(places, CreatureHandler.stageMonsterList.Select(monster => MathF.Round(monster.trfCreature.Position.X, 3)));
         Assert.Null(Hero.monoTarget);
 

@@ -111,7 +111,7 @@ public sealed class AutomaticsTests : ScreenTest
     }
 
     [Fact]
-    public void The_challenge_waits_for_the_answer_to_a_message()
+    public void The_challenge_waits_until_a_message_is_answered_or_read()
     {
         var answers = 0;
         Part<Toggle>("tgBossAuto").IsOn = true;
@@ -124,6 +124,10 @@ public sealed class AutomaticsTests : ScreenTest
 
         Part<XemPp2Button[]>("arPopup2Button", Main)[0].BtnNoPressed();
         Main.OpenPopup1Button("nothing hangs on this one");
+        Pass(9.5f);
+        Kill(1);
+        Assert.Equal((BattleType.Stage, 2), (BattleHandler.TypeChange, answers));
+        Pass(1);
         Kill(1);
         Assert.Equal((BattleType.EpicStage, 2), (BattleHandler.TypeChange, answers));
     }

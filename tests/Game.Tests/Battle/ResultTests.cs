@@ -81,6 +81,51 @@ public sealed class ResultTests : TimelineTest
     }
 
     [Fact]
+    public void The_first_win_over_an_areas_boss_shows_what_it_pays()
+    {
+        DataHandler.Stages[1][20] = new() { rewardsBoss = [Drop(eGoods.Gold, 9), Drop(eGoods.Dia, 300), Drop(eGoods.SoulStone, 50)] };
+        foreach (var (clearStage, shown) in new[] { (19, new[] { "300", "50" }), (20, []) })
+        {
+            DataHandler.GoToStage(1, 20, 1, clearStage);
+            Fight(BattleType.BossStage);
+            DataHandler.AddBossGoodsP();
+            Screen.SetBossStageResultUIFade(true, clearStage == 20);
+            Pass(1);
+            var cells = Part<SceneObject>("goBossGoods").GetAllBelow<GoodsSimpleItem>(withInactive: false);
+            Assert.Equal(shown, cells.Select(cell => cell.Object.GetAllBelow<Text>().Single().Value));
+        }
+
+        static dStageReward Drop(eGoods kind, int amount) => new() { type = (int)kind, iValue = amount, dropRate = dConst.RateMax };
+    }
+
+    [Theory]
+    [InlineData(1000, true)]
+    [InlineData(0, false)]
+    public void A_defeat_points_to_the_training_that_can_be_paid(int gold, bool isPointedTo)
+    {
+        DataHandler.LoadSkill([new dSkill { id = IdPreset.Skill_CharAtk, maxLv = 40 }]);
+        DataHandler.SkillPlay = new([new(IdPreset.Skill_CharAtk, true, 1)]);
+        DataHandler.CharAttacks = [new dCharAttack { costValue1 = 10 }];
+        DataHandler.PlayRecordTotal.missionLv = 1;
+        DataHandler.SetGold(gold, 0);
+        Fight(BattleType.EpicStage);
+        Screen.SetEpicStageResultUISet(false, false);
+        Pass(1.35f);
+        Assert.Equal(isPointedTo, Part<Button>("btnReinforce", Main).Object.LocalScale.X > 1);
+    }
+
+    [Fact]
+    public void A_dungeons_result_pops_before_a_ground_that_stands_still()
+    {
+        Fight(BattleType.Tower);
+        Screen.SetTowerResultUISet(true);
+        Pass(0.05f);
+        Assert.True(Part<Dictionary<BattleType, SceneObject>>("goDgResults")[BattleType.Tower].LocalScale.X < 0.95f);
+        Assert.True(Part<SceneObject>("goDgDark").ActiveInScene);
+        Assert.Equal(1, Part<SceneObject>("goDgDark").World.M11, 3);
+    }
+
+    [Fact]
     public void The_first_win_over_an_areas_boss_opens_his_cartoon()
     {
         var cartoons = Replace<Cartoons, CartoonManager>();

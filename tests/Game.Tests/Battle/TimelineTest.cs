@@ -10,6 +10,7 @@ public abstract class TimelineTest : ScreenTest
         DataHandler.GoToStage(1, 3, 1, 2);
         SvConnectManager.Instance.StopConnect = true;
         Storage.Saves.Set(Global.SAVE_AutoBattle, true);
+        Storage.Saves.Set(Global.SAVE_TutoFever, true);
         Screen.Init();
         Pass(1);
         Battle.iBattleCount = 1;

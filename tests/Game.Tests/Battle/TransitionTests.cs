@@ -54,6 +54,34 @@ public sealed class TransitionTests : TimelineTest
     }
 
     [Fact]
+    public void The_storm_is_told_of_once()
+    {
+        Storage.Saves.Set(Global.SAVE_TutoFever, false);
+        DataHandler.GoToStage(1, 6, 1, 5);
+        var told = new List<bool>();
+        for (var i = 0; i < 2; i++)
+        {
+            Battle.StageChange();
+            Pass(2);
+            told.Add(Part<XemPpToast>("toastBottom", Main).IsOpen());
+            Pass(6);
+        }
+        Assert.Equal([true, false], told);
+    }
+
+    [Fact]
+    public void Nobody_on_the_road_stands_behind_the_storms_gauge()
+    {
+        const float LowestRow = 14.5f;
+        Battle.BossStageChange();
+        TimeUntil(() => BattleHandler.type != BattleType.Stage);
+        Battle.ReturnStage();
+        Pass(1);
+        var gauge = Part<Button>("btnFever", Main).Object;
+        Assert.True(Camera.WorldToScreen(new Vector3(0, LowestRow, 0)).Y > gauge.Position.Y + gauge.Rect!.Height / 2 - 15);
+    }
+
+    [Fact]
     public void Automatic_fever_leaves_the_arrival_out()
     {
         DataHandler.GoToStage(1, 20, 1, 19);

@@ -68,6 +68,20 @@ public sealed class PlayerTests : HubTest
         Assert.Equal(7, DataHandler.ComradeTotalLevel);
     }
 
+    /// <summary>The battle reads the party from the presets being edited, long before the companions' screen is opened.</summary>
+    [Fact]
+    public void The_party_stands_ready_when_the_player_is_loaded()
+    {
+        var friend = DataHandler.Comrades[2].id;
+        var presets = new[] { new pComradePresetPlay { order = 1, party = [friend, -1, -1] } };
+        foreach (var step in DataHandler.PlayerSteps(new dPlayData { playUser = new cPlay(), playComradePreset = presets }))
+        {
+            step();
+        }
+
+        Assert.Equal(friend, DataHandler.CurComrade(1));
+    }
+
     [Fact]
     public void Achievements_done_on_the_server_go_on_to_the_next_level()
     {

@@ -43,12 +43,28 @@ public sealed class ReinforcementTests : LinkTest
     {
         Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
         DataHandler.SetGold(35, 100);
-        Hold(Attack, 0.4);
+        BuffManager.Instance.CalcCurSkillExpectValue();
+        var power = BuffManager.Instance.GetBattlePower();
+        Hold(Attack, 0.1);
+        Assert.True(BuffManager.Instance.GetBattlePower() > power);
+        Run(0.3);
         Input.Release();
         Engine.Step(0.1f);
         DataHandler.AddGold(eGoodsGet.None, 500);
         Run(1);
         Assert.Equal((1, 535, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+        Assert.Equal(power, BuffManager.Instance.GetBattlePower());
+    }
+
+    [Fact]
+    public void A_power_tells_that_it_waits_for_its_chance()
+    {
+        (DataHandler.GetSkillPlay(Attack)!.level, DataHandler.GetSkillPlay(Power)!.level) = (3, 2);
+        Assert.False(IsShown(Power, "goNoChance"));
+        Card(Power).UnlockFrame();
+        Assert.True(IsShown(Power, "goNoChance"));
+        Card(Chance).UnlockFrame();
+        Assert.False(IsShown(Power, "goNoChance"));
     }
 
     [Fact]
@@ -66,6 +82,18 @@ public sealed class ReinforcementTests : LinkTest
         var sent = Sent<pSkillReinData>(UrlApi.SkillRein).Last();
         Assert.Equal((1, 3, 30), (sent.befLevel, sent.aftLevel, sent.goldUsed));
         Assert.Equal((1, 35, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+    }
+
+    [Fact]
+    public void Nobody_is_logged_out_whose_levels_the_server_may_not_have()
+    {
+        Server.Lose(UrlApi.SkillRein);
+        DataHandler.SetGold(35, 100);
+        Card(Attack).PointClickReinforceBtn();
+        Run(1);
+        SingleManager.Instance.LogoutAuto();
+        Run(2);
+        Assert.Equal((0, 2), (Server.Count(PlatformApi.Logout), DataHandler.GetReinLevel(Attack)));
     }
 
     [Fact]

@@ -22,6 +22,31 @@ public sealed class HudTests : MainScreenTest
         Assert.Equal(FormatString.Text("msg_notopencon_02", 2), TopMessage());
     }
 
+    [Fact]
+    public void A_button_that_is_only_dark_during_a_fight_says_so()
+    {
+        DataHandler.LoadTower(new() { openArea = 2 });
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 4);
+        Main.OpenMainUI();
+        Main.OnOffAllBottomBtn(false);
+        var toast = Part<XemPpToast>("toastCenter", Main);
+        Touch("btnDungeon");
+        Assert.False(toast.IsOpen());
+        Assert.Equal(FormatString.Text("msg_notopencon_02", 2), TopMessage());
+
+        PressBack();
+        Touch("btnWeapon");
+        Assert.Equal(LocalizationText.GetText("msg_notuse"), Written(toast, "txtMsg"));
+        Assert.True(toast.IsOpen());
+
+        static void Touch(string button)
+        {
+            var place = Part<Button>(button, Main).Object.Position;
+            Input.Tap(place.X, place.Y);
+            Pass(0.1f);
+        }
+    }
+
     [Theory]
     [InlineData(19, false)]
     [InlineData(20, true)]

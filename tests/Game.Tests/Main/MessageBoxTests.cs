@@ -43,6 +43,16 @@ public sealed class MessageBoxTests : MainScreenTest
     }
 
     [Fact]
+    public void A_box_ends_the_toast_that_would_lie_on_it()
+    {
+        Main.OpenToastCenter("no", 2);
+        Main.OpenToastTop("mail has come", 2);
+        Main.OpenPopup1Button("box");
+        Assert.Equal((false, true), (Part<XemPpToast>("toastCenter", Main).IsOpen(), Part<XemPpToast>("toastTop", Main).IsOpen()));
+        Assert.True(Part<Canvas[]>("cUICanvas", Main)[9].Enabled);
+    }
+
+    [Fact]
     public void The_way_back_to_the_start_is_taken_once()
     {
         Scenes.Register("RestartScene", () => told.Add("restart"));

@@ -59,7 +59,29 @@ public sealed class PeerageTests : MainScreenTest
         Assert.InRange(banner.LocalScale.X, 1.4f, 1.51f);
         Pass(0.4f);
         Assert.Equal(1, banner.LocalScale.X, 3);
-        Main.ClosePeerageLvUp();
+        PressBack();
         Assert.True(Main.IsOpenPeerageInfo() && !Main.GetEnableCanvas_7());
+    }
+
+    [Fact]
+    public void Quick_clicks_on_what_was_open_dont_answer_the_banner()
+    {
+        Main.ShowPeerageLvUp(2, 3);
+        var ok = Part<CanvasGroup>("groupUpPeerage", Main).Object.GetBelow<Button>()!.Object;
+        Pass(0.4f);
+        Click(ok);
+        Assert.True(Main.GetEnableCanvas_7());
+        Pass(0.6f);
+        Click(ok);
+        Assert.False(Main.GetEnableCanvas_7());
+    }
+
+    static void Click(SceneObject thing)
+    {
+        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
+        Input.Press(middle.X, middle.Y);
+        Pass(0.02f);
+        Input.Release();
+        Pass(0.02f);
     }
 }

@@ -92,7 +92,7 @@ public sealed class AccountTests : LinkTest
     }
 
     [Fact]
-    public void An_account_whose_name_is_given_back_can_still_be_entered_when_the_answer_gets_lost()
+    public void A_name_whose_return_gets_no_answer_can_be_given_back_again_and_the_account_still_be_entered()
     {
         Server.Reply(PlatformApi.Link, new LinkList { links = [new SignIn { kind = SignInKind.Google, name = "ann" }] });
         Server.Lose(PlatformApi.Unlink);
@@ -102,6 +102,10 @@ public sealed class AccountTests : LinkTest
         Run(1);
         SingleManager.Instance.GoogleDeleteLink();
         Run(1);
+        SingleManager.Instance.GoogleDeleteLink();
+        Run(1);
+        Assert.Equal(2, Server.Count(PlatformApi.Unlink));
+
         SingleManager.Instance.LogoutAuto();
         Run(2);
         SingleManager.Instance.LoginGuest();

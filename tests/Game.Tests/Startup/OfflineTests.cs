@@ -49,12 +49,12 @@ public sealed class OfflineTests : LinkTest
     }
 
     [Fact]
-    public void A_reward_that_nobody_took_is_offered_again_at_the_next_start()
+    public void A_reward_that_nobody_took_is_offered_again_at_the_next_start_without_the_time_played_since()
     {
         Return(1800);
-        Return(0);
+        Return(0, later: 7200);
         Assert.Equal(GoldOfAMinute * 30, Press("btnOfflineRewardGet"));
-        Return(0);
+        Return(0, later: 7200);
         Assert.False(IsOpen);
     }
 
@@ -75,7 +75,7 @@ public sealed class OfflineTests : LinkTest
     {
         Return(1800, lostTries: 3);
         Assert.False(IsOpen);
-        Run(80);
+        Run(20);
         Assert.True(IsOpen);
     }
 

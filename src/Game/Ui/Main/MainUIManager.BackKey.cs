@@ -26,6 +26,7 @@ public partial class MainUIManager
     void GoBack() => _ =
         Close(SleepUIManager.Instance.IsSleeping(), SleepUIManager.Instance.FadeImageTouch)
         || AnswerTopBox()
+        || Close(goUpPeerage, ClosePeerageLvUp)
         || CartoonManager.Instance.CheckBackBtn()
         || AttendUIManager.Instance.CheckBackBtn()
         || ShopManager.Instance.CheckBackBtn()

@@ -5,8 +5,12 @@ public partial class MainUIManager
 {
     const float HiddenScale = 0.01f;
 
+    /// <summary>The banner comes in the midst of quick clicks, which are not meant for it.</summary>
+    const float Unheard = 0.4f;
+
     [Scene] readonly SceneObject goUpPeerage = null!;
     [Scene] readonly SceneObject trfUpPeeragePn = null!;
+    [Scene] readonly CanvasGroup groupUpPeerage = null!;
     [Scene] readonly Image sprUpPeerage = null!;
     [Scene] readonly Text txtUpPeerage = null!;
     [Scene] readonly Text txtUpPeerageEffect = null!;
@@ -21,13 +25,16 @@ public partial class MainUIManager
         txtUpPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(aftpeerage));
         newRankPicture.Load(PictureOf(DataHandler.GetPeerage(aftpeerage)), sprUpPeerage);
         trfUpPeeragePn.LocalScale = new Vector3(HiddenScale);
+        groupUpPeerage.Interactable = false;
         goUpPeerage.SetActive(true);
         ComradeUIManager.Instance.SetComradeOpen();
         new Sequence(goUpPeerage)
             .Wait(0.1f)
             .Call(() => PointerClickButtonVer_5(trfUpPeeragePn))
             .Wait(0.3f)
-            .Call(() => PointerClickButtonVer_5(sprUpPeerage.Object));
+            .Call(() => PointerClickButtonVer_5(sprUpPeerage.Object))
+            .Wait(Unheard)
+            .Call(() => groupUpPeerage.Interactable = true);
     }
 
     public void ClosePeerageLvUp()

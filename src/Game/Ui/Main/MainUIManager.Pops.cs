@@ -24,6 +24,20 @@ public partial class MainUIManager
         Pop(rect, (1.5f, 0.12f), (0.7f, 0.13f), (1, 0.08f));
     }
 
+    /// <summary>Lets something beat like a heart, so that nobody overlooks it; -1 times is without end.</summary>
+    public static Sequence Beat(SceneObject rect, int times) =>
+        new Sequence(rect).Append(rect.ScaleTo(1.14f, 0.12f)).Append(rect.ScaleTo(1, 0.2f)).Wait(0.28).Loops(times);
+
+    /// <summary>Draws the eye to the training when there is gold for it, as after a defeat.</summary>
+    public void PointToTraining()
+    {
+        ReinforceUIManager.Instance.CheckSkillRein();
+        if (DataHandler.bSkillRein && btnReinforce.Interactable)
+        {
+            Beat(btnReinforce.Object, 4);
+        }
+    }
+
     static void Pop(SceneObject rect, params ReadOnlySpan<(float Scale, float Seconds)> steps) => Pop(new Sequence(), rect, steps);
 
     static void Pop(Sequence sequence, SceneObject rect, params ReadOnlySpan<(float Scale, float Seconds)> steps)

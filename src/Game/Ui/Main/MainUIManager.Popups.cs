@@ -60,8 +60,15 @@ public partial class MainUIManager
 
     public void OpenToastBottom(string strmsg, float ftime) => toastBottom.Open(strmsg, ftime);
 
-    /// <summary>A box waits for an answer that something depends on: nothing that begins by itself may sweep it away.</summary>
-    public bool IsAnswerNeeded() => Array.Exists(Boxes, static kind => Array.Exists(kind, static box => box.IsAnswerNeeded));
+    /// <summary>Ends the toasts that an opening box would lie under. The one at the top stands clear of it.</summary>
+    public void EndToasts()
+    {
+        toastCenter.Close();
+        toastBottom.Close();
+    }
+
+    /// <summary>A box needs the player: nothing that begins by itself may sweep it away.</summary>
+    public bool IsBoxHeld() => Array.Exists(Boxes, static kind => Array.Exists(kind, static box => box.IsHeld));
 
     /// <summary>Switches the popups' canvas off when nothing is open on it.</summary>
     public void CheckCanvas_9()

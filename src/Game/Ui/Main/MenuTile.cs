@@ -5,7 +5,7 @@ public class MenuTile : Button
 {
     static readonly Color DarkTile = new(0.36f, 0.32f, 0.5f);
 
-    const float DarkIconAlpha = 0.35f;
+    const float DarkIconAlpha = 0.5f;
     const float DarkLabelAlpha = 0.75f;
 
     public Image? Tile { get; set; }
@@ -13,6 +13,16 @@ public class MenuTile : Button
     public Image? Icon { get; set; }
 
     public Text? Label { get; set; }
+
+    /// <summary>A locked tile tells why itself. One that is only dark while a battle begins, lasts or ends says so.</summary>
+    protected override void OnClick()
+    {
+        base.OnClick();
+        if (!IsUsable && Get<ContentLock>()?.Mark?.ActiveSelf != true)
+        {
+            MainUIManager.Present?.OpenToastCenter(LocalizationText.GetText("msg_notuse"), 2);
+        }
+    }
 
     protected override void DoStateTransition(ControlState state, bool instant)
     {
