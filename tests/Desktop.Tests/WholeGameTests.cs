@@ -66,13 +66,34 @@ public sealed class WholeGameTests : IAsyncLifetime
         game.Start(withPilot: false);
         PlayedGame.Run(5);
         IntroUIManager.Instance.LoginGoogle();
-        (Scenes.Find("inputName")!.Get<InputField>()!.Value, Scenes.Find("inputPassword")!.Get<InputField>()!.Value) = ("ann", "blue door");
-        Scenes.Find("account")!.Get<AccountBox>()!.Confirm();
+        Scenes.Find("inputName")!.Get<InputField>()!.Value = "ann";
+        foreach (var _ in (int[])[1, 2])
+        {
+            Scenes.Find("inputPassword")!.Get<InputField>()!.Value = "blue door";
+            Scenes.Find("account")!.Get<AccountBox>()!.Confirm();
+            PlayedGame.Run(2);
+        }
         Pilot.Start();
         PlayedGame.Run(20);
         Assert.Equal("ZEL Scene", Scenes.Current!.Name);
         Assert.NotEqual(name, DataHandler.PlayData.playerName);
         Assert.True(DataHandler.Gold < 1_000_000);
+    }
+
+    [Fact]
+    public void A_clock_that_once_ran_far_ahead_costs_neither_days_nor_gold()
+    {
+        game.Start(after: TimeSpan.FromDays(365));
+        PlayedGame.Run(20);
+        Assert.Equal(1, DataHandler.PlayAttend.day);
+        DataHandler.AddGold(eGoodsGet.None, 4711);
+        var gold = DataHandler.Gold;
+
+        game.End();
+        game.Start(after: TimeSpan.FromDays(-365));
+        PlayedGame.Run(20);
+        Assert.Equal((2, game.Now.Date), (DataHandler.PlayAttend.day, DataHandler.PlayAttend.lastAttend.Date));
+        Assert.True(DataHandler.Gold >= gold);
     }
 
     [Fact]

@@ -46,6 +46,24 @@ public class DayTests
         Assert.Equal(SaturdayNight.AddMinutes(2), (await player.Get<dPlayData>(UrlApi.Play)).playAttend!.lastAttend);
     }
 
+    /// <summary>Within the game the server goes by the player's own clock, which may have been wrong for a while.</summary>
+    [Fact]
+    public async Task DaysGoOnAfterAClockThatRanAhead()
+    {
+        await using var server = new TestServer { Now = SaturdayNight.AddYears(1) };
+        var player = await server.LogIn();
+        await Refresh(player);
+        await player.Get<dTime>(UrlApi.GetTime);
+
+        server.Now = SaturdayNight;
+        Assert.Equal((true, true, 400L), await Refresh(player));
+        await player.Post<pSaveReturn>(UrlApi.SaveData, await Counted(player, server.Now, kills: 7));
+        Assert.False((await Refresh(player)).isNewDay);
+
+        var play = await player.Get<dPlayData>(UrlApi.Play);
+        Assert.Equal((7, 7), (play.playRecordDaily!.killMonster, play.playRecordWeekly!.killMonster));
+    }
+
     /// <summary>A save that was made before midnight may arrive after it.</summary>
     [Fact]
     public async Task SaveOfYesterdayLeavesTodaysCountsAlone()

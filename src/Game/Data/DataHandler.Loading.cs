@@ -95,7 +95,8 @@ public static partial class DataHandler
     private static void CheckNewDay(cPlayAttend? attend)
     {
         var today = TimeUtils.ToUTCTime(TimeUtils.NowLocal().Date);
-        if (attend != null && today > attend.lastAttend)
+        // A last day that lies ahead was counted by a wrong clock.
+        if (attend != null && (attend.lastAttend < today || attend.lastAttend > today.AddDays(1)))
         {
             SingleManager.SetNewDay();
         }

@@ -10,8 +10,8 @@ internal static class DayPaths
 
     private static pAttendReturn Refresh(PlayerCall call)
     {
-        var last = call.Player.playAttend.lastAttend;
-        if (GameDay.Of(last) < GameDay.Of(call.Now))
+        var (last, midnight) = (call.Player.playAttend.lastAttend, GameDay.NextAfter(call.Now));
+        if (GameDay.Of(last) < GameDay.Of(call.Now) || last > midnight)
         {
             return BeginDay(call, call.Now);
         }
@@ -21,16 +21,16 @@ internal static class DayPaths
             return Reply(call, isNewDay: true, answered.IsNewWeek);
         }
 
-        var midnight = GameDay.NextAfter(call.Now);
         return last < midnight && midnight - call.Now <= Early
             ? BeginDay(call, midnight)
             : Reply(call, isNewDay: false, isNewWeek: false);
     }
 
+    /// <summary>A last day that lies ahead was counted by a wrong clock: nothing of its day or week is worth keeping.</summary>
     private static pAttendReturn BeginDay(PlayerCall call, DateTime attendAt)
     {
         var (player, last) = (call.Player, call.Player.playAttend.lastAttend);
-        var isNewWeek = last != default && GameDay.IsNewWeek(last, attendAt);
+        var isNewWeek = last != default && (last > attendAt || GameDay.IsNewWeek(last, attendAt));
         GameDay.BeginDay(player, call.Tables, call.Now);
         if (isNewWeek)
         {

@@ -82,5 +82,17 @@ public sealed class NameEntryTests : IntroTest
         Assert.False(IsShown("goPnName"));
     }
 
+    [Fact]
+    public void Whoever_has_read_the_terms_goes_on_typing_the_name()
+    {
+        Name.Unfocus();
+        Intro.ShowTerms();
+        Run(0.1);
+        Assert.Equal((true, false), (IsShown("txtPage"), Name.IsFocused));
+        Input.PressBack();
+        Run(0.1);
+        Assert.Equal((false, true), (IsShown("txtPage"), Name.IsFocused));
+    }
+
     static void Agree(bool on) => (Find<Toggle>("tglNameTerms").IsOn, Find<Toggle>("tglNamePrivacy").IsOn) = (on, on);
 }
