@@ -83,11 +83,8 @@ static partial class GameScreens
         open(SettingManager.Instance);
     }
 
-    static void OpenAbsence()
-    {
+    static void OpenAbsence() =>
         OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddMinutes(187) });
-        Main.OfflineOnOff(true);
-    }
 
     static void OpenGoldBox()
     {

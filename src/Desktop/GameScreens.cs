@@ -12,7 +12,7 @@ static partial class GameScreens
 
         new("start-login", Ground.Start, 0.5f),
         new("start-touch", Ground.Start, 1.8f, () => Start.SetLoginBtn(false)),
-        new("start-account", Ground.Start, 0.5f, () => AccountBox.Open("service_login", (_, _) => { }, () => { })),
+        new("start-account", Ground.Start, 0.5f, () => AccountBox.Open("service_login", (_, _, _) => { }, () => { })),
         new("start-download", Ground.Start, 0.5f, OpenDownload),
         new("start-name", Ground.Start, 0.5f, () => Start.OpenPlayerName()),
         new("start-loading", Ground.Start, 0.1f, ShowLoading),
@@ -51,7 +51,7 @@ static partial class GameScreens
         new("video", Ground.FarRoad, 2.3f, () => Side.BtnBuffAtkAds()),
         new("buff-runs", Ground.FarRoad, 8, () => Side.BtnBuffAtkAds()),
         new("store", Ground.FarRoad, 0.6f, () => StoreBox.Open(DataHandler.Shops.First(row => row.productId.Length > 0).productId, () => { }, () => { })),
-        new("away", Ground.FarRoad, 0.6f, OpenAbsence),
+        new("away", Ground.FarRoad, 2.2f, OpenAbsence),
         new("sleep", Ground.FarRoad, 1, () => SleepUIManager.Instance.OpenSleepUI()),
         new("terms", Ground.FarRoad, 0.6f, () => PageBox.Open("service_terms", "service_terms_text")),
         new("storm-opens", Ground.FarRoad, 1, OpenStorm),

@@ -66,8 +66,13 @@ public sealed class WholeGameTests : IAsyncLifetime
         game.Start(withPilot: false);
         PlayedGame.Run(5);
         IntroUIManager.Instance.LoginGoogle();
-        (Scenes.Find("inputName")!.Get<InputField>()!.Value, Scenes.Find("inputPassword")!.Get<InputField>()!.Value) = ("ann", "blue door");
-        Scenes.Find("account")!.Get<AccountBox>()!.Confirm();
+        Scenes.Find("inputName")!.Get<InputField>()!.Value = "ann";
+        foreach (var _ in (int[])[1, 2])
+        {
+            Scenes.Find("inputPassword")!.Get<InputField>()!.Value = "blue door";
+            Scenes.Find("account")!.Get<AccountBox>()!.Confirm();
+            PlayedGame.Run(2);
+        }
         Pilot.Start();
         PlayedGame.Run(20);
         Assert.Equal("ZEL Scene", Scenes.Current!.Name);

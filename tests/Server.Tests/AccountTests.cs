@@ -42,6 +42,17 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task UnknownNameOpensNoAccountThatMustExist()
+    {
+        await using var server = new TestServer();
+        var client = new GameClient(server.Http, server.Server.Address, "G1");
+        var careful = new SignIn { kind = Ann.kind, name = Ann.name, secret = Ann.secret, mustExist = true };
+        Assert.Equal(PlatformCode.UnknownName, (PlatformCode)await Refusals.CodeOf(client.Post<Member>(PlatformApi.Login, careful)));
+        var account = (await client.Post<Member>(PlatformApi.Login, Ann)).id;
+        Assert.Equal(account, (await client.Post<Member>(PlatformApi.Login, careful)).id);
+    }
+
+    [Fact]
     public void TriesWithManyNamesDontFreeOne()
     {
         var now = DateTime.UnixEpoch;

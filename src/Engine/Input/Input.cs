@@ -131,10 +131,8 @@ public static partial class Input
                     Phase = TouchPhase.Cancelled;
                     End(isClick: false);
                     break;
-                case HappeningKind.Back when InputField.Focused is { } field:
-                    field.Unfocus();
-                    break;
                 case HappeningKind.Back:
+                    InputField.Focused?.Unfocus();
                     BackPressed = true;
                     break;
                 case HappeningKind.Wheel:

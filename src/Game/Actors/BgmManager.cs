@@ -57,6 +57,7 @@ public class BgmManager : Singleton<BgmManager>
     protected override void Started()
     {
         bgmOnOff = SoundPool.IsOn(Global.SAVE_BGMSound);
+        TitleMusic.End();
         AreaBGMStart();
     }
 

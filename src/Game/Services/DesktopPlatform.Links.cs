@@ -5,8 +5,13 @@ public sealed partial class DesktopPlatform
 {
     public void CreateLink(SignInKind kind) => AccountBox.Open(
         "service_link",
-        (name, password) =>
+        (name, password, isRepeated) =>
         {
+            if (!isRepeated)
+            {
+                AccountBox.AskAgain("service_repeat");
+                return;
+            }
             var way = SignInMemory.Named(kind, name, password);
             Send<LinkList>(
                 PlatformApi.Link,

@@ -52,7 +52,7 @@ public sealed partial class DesktopPlatform
     {
     }
 
-    public void ShowPage(PlatformPage page)
+    public void ShowPage(PlatformPage page, Action? closed = null)
     {
         var key = page switch
         {
@@ -61,7 +61,7 @@ public sealed partial class DesktopPlatform
             PlatformPage.Faq => "service_faq",
             _ => "service_help",
         };
-        PageBox.Open(key, key + "_text");
+        PageBox.Open(key, key + "_text", closed);
     }
 
     public void OpenWebView(string address) => Device.OpenPage(address);

@@ -36,7 +36,15 @@ public sealed partial class DesktopPlatform : IGamePlatform
         }
         else
         {
-            AccountBox.Open("service_login", (name, password) => Enter(SignInMemory.Named(kind, name, password), AskAgain), listener.onLoginCancel);
+            AccountBox.Open("service_login", EnterNamed, listener.onLoginCancel);
+        }
+
+        // Only a password that was typed twice opens a new account.
+        void EnterNamed(string name, string password, bool isRepeated)
+        {
+            var way = SignInMemory.Named(kind, name, password);
+            way.mustExist = !isRepeated;
+            Enter(way, AskAgain);
         }
     }
 
@@ -67,6 +75,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
         member =>
         {
             AccountBox.Close();
+            way.mustExist = false;
             token = member.token;
             memory.Keep(way);
             memory.Last = way.kind;
@@ -85,13 +94,22 @@ public sealed partial class DesktopPlatform : IGamePlatform
     /// <summary>Whoever mistyped can try again; other failures are told by the game.</summary>
     void AskAgain(PlatformError error)
     {
-        if (error.Code is (int)PlatformCode.WrongSecret or (int)PlatformCode.TooManyTries)
+        switch ((PlatformCode)error.Code)
         {
-            AccountBox.Tell(error.Code == (int)PlatformCode.WrongSecret ? "service_wrong" : "service_later");
-            return;
+            case PlatformCode.UnknownName:
+                AccountBox.AskAgain("service_newname");
+                break;
+            case PlatformCode.WrongSecret:
+                AccountBox.Tell("service_wrong");
+                break;
+            case PlatformCode.TooManyTries:
+                AccountBox.Tell("service_later");
+                break;
+            default:
+                AccountBox.Close();
+                listener.onLoginFailure(error);
+                break;
         }
-        AccountBox.Close();
-        listener.onLoginFailure(error);
     }
 
     /// <summary>A guest's way in stays, for there is no other; whoever has a name is asked for the password next time.</summary>

@@ -52,7 +52,7 @@ public interface IGamePlatform
     /// <summary>Takes the player's summary, as JSON.</summary>
     void SetUserData(string profile);
 
-    void ShowPage(PlatformPage page);
+    void ShowPage(PlatformPage page, Action? closed = null);
 
     /// <summary>Opens a web address outside the game.</summary>
     void OpenWebView(string address);

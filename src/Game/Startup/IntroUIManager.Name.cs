@@ -40,9 +40,9 @@ public partial class IntroUIManager
         }
     }
 
-    public void ShowTerms() => Service.Platform.ShowPage(PlatformPage.Terms);
+    public void ShowTerms() => Service.Platform.ShowPage(PlatformPage.Terms, inputName.Focus);
 
-    public void ShowPrivacy() => Service.Platform.ShowPage(PlatformPage.Privacy);
+    public void ShowPrivacy() => Service.Platform.ShowPage(PlatformPage.Privacy, inputName.Focus);
 
     void ActionNameSave(string name)
     {

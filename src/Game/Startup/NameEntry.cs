@@ -26,7 +26,8 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
         { Length: < NameRules.MinLength } => "namemsg_short",
         { Length: > NameRules.MaxLength } => "namemsg_long",
         _ when !Global.IsAvailName(name) => "namemsg_invalid",
-        _ when BanWordFilter.ContainBanWord(name) => "namemsg_banword",
+        // The blank lets words be found that are forbidden only where a word begins.
+        _ when BanWordFilter.ContainBanWord($" {name}") => "namemsg_banword",
         _ => null,
     };
 
@@ -63,7 +64,7 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
         }
         if (FaultOf(field.Value) is { } fault)
         {
-            help.Value = LocalizationText.GetText(fault);
+            Refuse(fault);
             return;
         }
         bChecking = true;
@@ -96,8 +97,15 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
         }
         else
         {
-            help.Value = LocalizationText.GetText(fault);
+            Refuse(fault);
         }
+    }
+
+    /// <summary>Says why, and lets the player type another name at once.</summary>
+    void Refuse(string fault)
+    {
+        help.Value = LocalizationText.GetText(fault);
+        field.Focus();
     }
 
     void Set(string message, bool isFree, bool isNew)

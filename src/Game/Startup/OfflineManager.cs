@@ -9,6 +9,9 @@ public class OfflineManager : Singleton<OfflineManager>
     const int ShortestAbsence = 1800;
     const float NetworkPause = 0.1f;
 
+    /// <summary>Seconds in which the shown gold grows to its full amount.</summary>
+    const float CountTime = 1.2f;
+
     [Scene] readonly Text txtOfflineRewardTime = null!;
     [Scene] readonly Button btnOfflineRewardGet = null!;
     [Scene] readonly Button btnOfflineRewardGetAds = null!;
@@ -86,7 +89,6 @@ public class OfflineManager : Singleton<OfflineManager>
         var paid = TimeSpan.FromSeconds(Math.Min(away, BuffManager.Instance.CalcOfflineRewardBuff(DataHandler.Const.offlineMaxTime)));
         biGoldGet = DataHandler.GetBestStageGoldIncludeBuff(false, (long)paid.TotalMinutes * DataHandler.Const.offlineReward);
         txtOfflineRewardTime.Value = $"{paid.Hours:00}:{paid.Minutes:00}:{paid.Seconds:00}";
-        gsiOfflineReward.SetGoods(eGoods.Gold, biGoldGet);
         SetButtons(true);
         bShowOffline = true;
         CheckOfflineOpen();
@@ -113,13 +115,21 @@ public class OfflineManager : Singleton<OfflineManager>
     /// The panel needs the quiet road: while a battle begins or ends the main screen would refuse it, and the gold be lost.
     /// It also clears the view, so it lets the player read and answer what he is told.
     /// </summary>
-    static IEnumerator Open()
+    IEnumerator Open()
     {
         while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsBoxHeld())
         {
             yield return null;
         }
         MainUIManager.Instance.OfflineOnOff(true);
+        var gold = biGoldGet;
+        for (var rest = 1f; rest > 0; rest -= Time.Delta / CountTime)
+        {
+            // Fast at first, slower towards the end.
+            gsiOfflineReward.SetGoods(eGoods.Gold, gold * (int)(1000 * (1 - rest * rest)) / 1000);
+            yield return null;
+        }
+        gsiOfflineReward.SetGoods(eGoods.Gold, gold);
     }
 
     /// <summary>Grants the gold at once and once; if this save fails, the next regular one brings it to the server.</summary>

@@ -11,25 +11,38 @@ public class PrologueUI : Component
     static readonly float[] Jolt = [-30, 20, -10, 0];
     static readonly float[] BigJolt = [-80, 40, -20, 0];
 
-    /// <summary>Pages that don't stand still.</summary>
-    static readonly Dictionary<int, Action<PrologueUI>> Moves = new()
+    /// <summary>Pages that don't stand still, and how far they go to a side.</summary>
+    static readonly Dictionary<int, (float Reach, Action<PrologueUI> Begin)> Moves = new()
     {
-        [8] = story => story.Swing(Jolt, 0.05f),
-        [15] = story => story.Swing(Jolt, 0.05f),
-        [17] = story => story.Tremble(70, 0.25f, 60),
-        [18] = story => story.Tremble(90, 0.15f, 80),
-        [19] = story => story.Tremble(150, 0.15f, 100),
-        [32] = story => story.Swing(BigJolt, 0.07f),
+        [8] = (30, story => story.Swing(Jolt, 0.05f)),
+        [15] = (30, story => story.Swing(Jolt, 0.05f)),
+        [17] = (70, story => story.Tremble(70, 0.25f, 60)),
+        [18] = (90, story => story.Tremble(90, 0.15f, 80)),
+        [19] = (150, story => story.Tremble(150, 0.15f, 100)),
+        [32] = (80, story => story.Swing(BigJolt, 0.07f)),
     };
 
     [Scene] readonly SceneObject goPnCartoon = null!;
     [Scene] readonly Text txtCartoonArea = null!;
     [Scene] readonly Image imgCartoon = null!;
 
+    /// <summary>Says that a click turns the page.</summary>
+    [Scene] readonly SceneObject goNext = null!;
+    [Scene] readonly AudioSource pageSound = null!;
+
     Sequence? sequence;
     string language = "en";
-    bool bNext = true;
     bool bPlaying;
+
+    bool bNext
+    {
+        get;
+        set
+        {
+            field = value;
+            goNext.SetActive(value);
+        }
+    }
 
     /// <summary>The page shown; 0 before the first.</summary>
     public int page { get; private set; }
@@ -81,10 +94,11 @@ public class PrologueUI : Component
         }
         page++;
         SetProlugue(page);
+        pageSound.Play();
         Tweens.Complete(imgCartoon.Object);
         if (Moves.TryGetValue(page, out var move))
         {
-            move(this);
+            move.Begin(this);
         }
         else
         {
@@ -101,6 +115,8 @@ public class PrologueUI : Component
         }
         imgCartoon.Sprite = Assets.Sprite(AddressOf(language, page));
         imgCartoon.Enabled = imgCartoon.Sprite != null;
+        // A page that moves is so much larger that its edge stays out of sight.
+        imgCartoon.Object.LocalScale = new Vector3(1 + 2 * Moves.GetValueOrDefault(page).Reach / imgCartoon.Rect.Width);
         return true;
     }
 
@@ -118,6 +134,8 @@ public class PrologueUI : Component
         imgCartoon.Sprite = null;
         bPlaying = false;
     }
+
+    protected override void Started() => goNext.ScaleTo(1.12f, 0.7f).Loops(-1, LoopKind.BackAndForth);
 
     static string AddressOf(string language, int page) => string.Create(CultureInfo.InvariantCulture, $"Cartoon/1/0/{language}/{page}");
 

@@ -45,7 +45,7 @@ public partial class SettingManager
 
     public void LogoutGame() => Ask("msg_logoutlink", MainUIManager.Instance.Logout);
 
-    public void DeleteAccount() => Ask("msg_deleteaccount", MainUIManager.Instance.DeleteMember);
+    public void DeleteAccount() => Ask("msg_deleteaccount", MainUIManager.Instance.DeleteMember, isGrave: true);
 
     public void CheckCouponNumber()
     {
@@ -99,9 +99,9 @@ public partial class SettingManager
         request();
     }
 
-    static void Ask(string key, Action yes)
+    static void Ask(string key, Action yes, bool isGrave = false)
     {
         SfxManager.Instance.BtnAllSFXStart();
-        MainUIManager.Instance.OpenPopup2Button(LocalizationText.GetText(key), yes, null);
+        MainUIManager.Instance.OpenPopup2Button(LocalizationText.GetText(key), yes, null, bgrave: isGrave);
     }
 }

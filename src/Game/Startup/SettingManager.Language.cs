@@ -3,6 +3,8 @@ namespace SpiltInk;
 /// <summary>The language. Another one is spoken from the next start on.</summary>
 public partial class SettingManager
 {
+    /// <summary>The name of the language that is spoken.</summary>
+    [Scene] readonly Text txtLanguage = null!;
     [Scene] readonly SceneObject goPnLanguageChange = null!;
     [Scene] readonly SceneObject goPnLanguageChangeRecheck = null!;
 
@@ -43,6 +45,8 @@ public partial class SettingManager
         Storage.Saves.Set(Global.SAVE_Language, iSelectLanguage);
         SingleManager.Instance.onAppClose();
     }
+
+    void ShowLanguage() => txtLanguage.Value = btnLangauges[SingleManager.GetSavedLanguage()].Object.GetBelow<Text>()!.Value;
 
     static void Turn(SceneObject panel, bool onoff)
     {

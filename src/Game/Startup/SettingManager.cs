@@ -18,6 +18,7 @@ public partial class SettingManager : Singleton<SettingManager>
         sdEffectSound.SetWithoutEvent(Storage.Saves.Get(Global.SAVE_EffectSound, 0f));
         ApplyOptions();
         SoundSetting();
+        ShowLanguage();
         ShowAccount();
     }
 

@@ -144,6 +144,11 @@ public partial class SvConnectManager
         {
             while (DataSavingCount > 0 || waiting[0] != request)
             {
+                if (!HasNetwork)
+                {
+                    // The turn is held by one that waits for the network, too: the player must reach the message.
+                    request.ReleaseCover();
+                }
                 yield return TurnPoll;
             }
             request.TakeTurn();

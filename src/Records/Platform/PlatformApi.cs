@@ -3,7 +3,7 @@ namespace XemDataFormat;
 /// <summary>Paths of the game platform's stand-in, which the game server runs beside its own. All but the first two need the access token.</summary>
 public static class PlatformApi
 {
-    /// <summary>Takes a <see cref="SignIn"/>, gives a <see cref="Member"/>. An unknown name makes a new account.</summary>
+    /// <summary>Takes a <see cref="SignIn"/>, gives a <see cref="Member"/>. An unknown name makes a new account, unless it must exist.</summary>
     public const string Login = "/platform/login";
 
     /// <summary>Gives an <see cref="AppStatus"/>.</summary>
@@ -39,6 +39,9 @@ public enum PlatformCode
 
     /// <summary>The name is known, but not with this secret.</summary>
     WrongSecret = 403,
+
+    /// <summary>Nobody has the name.</summary>
+    UnknownName = 404,
 
     /// <summary>The account is blocked for good.</summary>
     Blocked = 407,
@@ -78,6 +81,9 @@ public class SignIn
     public SignInKind kind;
     public string name = "";
     public string secret = "";
+
+    /// <summary>An unknown name is refused instead of opening an account.</summary>
+    public bool mustExist;
 }
 
 /// <summary>An account that is signed in, and the token that proves it.</summary>

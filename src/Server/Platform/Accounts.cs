@@ -5,7 +5,7 @@ namespace SpiltInk.Server;
 /// <summary>Accounts, the ways into them, and whether they are blocked.</summary>
 internal static class Accounts
 {
-    /// <summary>The account that the key opens; an unknown name makes a new one.</summary>
+    /// <summary>The account that the key opens; an unknown name makes a new one, unless it must exist.</summary>
     public static string Enter(Transaction work, SignInKey key)
     {
         var kept = Find(work, key);
@@ -16,6 +16,7 @@ internal static class Accounts
             return kept.Account;
         }
 
+        Refuse(PlatformCode.UnknownName, unless: !key.MustExist, "unknown name");
         var account = Guid.NewGuid().ToString("N");
         work.Run($"insert into account (id) values ({account})");
         Add(work, key, account);

@@ -4,7 +4,7 @@ using System.Text;
 namespace SpiltInk.Server;
 
 /// <summary>A way into an account as it is kept: the name, and a key that was made of the secret.</summary>
-internal sealed record SignInKey(SignInKind Kind, string Name, byte[] Key);
+internal sealed record SignInKey(SignInKind Kind, string Name, byte[] Key, bool MustExist);
 
 /// <summary>Makes the keys of sign-ins. That takes time on purpose, so it happens before the request's transaction.</summary>
 internal sealed class SignInKeys(byte[] salt, Func<DateTime> clock)
@@ -28,6 +28,6 @@ internal sealed class SignInKeys(byte[] salt, Func<DateTime> clock)
         Refusal.Unless(tries.Take(place), (eErrorCode)PlatformCode.TooManyTries, "too many tries");
         var rounds = signIn.kind == SignInKind.Guest ? 1 : RoundsForTyped;
         var key = Rfc2898DeriveBytes.Pbkdf2(signIn.secret, HMACSHA256.HashData(salt, Encoding.UTF8.GetBytes(place)), rounds, HashAlgorithmName.SHA256, KeyBytes);
-        return new SignInKey(signIn.kind, name, key);
+        return new SignInKey(signIn.kind, name, key, signIn.mustExist);
     }
 }

@@ -21,7 +21,7 @@ public sealed class Clips : IDisposable
 
     /// <summary>Everything that plays now.</summary>
     public static IEnumerable<string> Heard() =>
-        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<AudioSource>()).Where(source => source.IsPlaying).Select(source => source.Clip!.Name);
+        Scenes.Kept.Roots.Concat(Scenes.Current!.Roots).SelectMany(root => root.GetAllBelow<AudioSource>()).Where(source => source.IsPlaying).Select(source => source.Clip!.Name);
 
     public void Dispose()
     {

@@ -15,4 +15,13 @@ public sealed class BanWordTests
         Assert.Equal(filtered, BanWordFilter.Filter(text));
         Assert.Equal(text != filtered, BanWordFilter.ContainBanWord(text));
     }
+
+    [Theory]
+    [InlineData("fuck Shit xArschloch putain MIERDA 씨발 死ね 操你妈 Хуй нахуй", "namemsg_banword")]
+    [InlineData("Scunthorpe Yamashita Ignazio Marschall Diputado Dickens Therapist 다시보지마 ぱちんこ やくそく Застрахуй Колебать", null)]
+    public void Strong_words_are_no_names_but_names_that_hold_one_by_chance_are(string names, string? fault)
+    {
+        BanWordFilter.CreateContent(TextSheets.JoinBanWords(Path.Combine(Tools.FindRoot(), "content", "texts")));
+        Assert.All(names.Split(' '), name => Assert.Equal((name, fault), (name, NameEntry.FaultOf(name))));
+    }
 }

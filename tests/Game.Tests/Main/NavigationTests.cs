@@ -51,6 +51,23 @@ public sealed class NavigationTests : MainScreenTest
     }
 
     [Fact]
+    public void A_click_beside_the_menu_closes_it_and_one_on_its_ground_does_not()
+    {
+        var menu = Part<SceneObject>("goMenuPanel", Main);
+        Main.MenuPanelOnOff(true);
+        Tap(750, 440);
+        Assert.True(menu.ActiveSelf);
+        Tap(-300, 0);
+        Assert.False(menu.ActiveSelf);
+
+        static void Tap(float x, float y)
+        {
+            Input.Tap(x, y);
+            Pass(0.1f);
+        }
+    }
+
+    [Fact]
     public void Nothing_is_heard_under_the_cover()
     {
         CoverCamera.CoverHold();
@@ -82,8 +99,7 @@ public sealed class NavigationTests : MainScreenTest
         Main.SettingOnOff(true);
         SettingManager.Instance.OpenPlayerName();
         PressBack();
-        PressBack();
-        Assert.True(settings.ActiveInScene);
+        Assert.Equal((true, false), (settings.ActiveInScene, Part<SceneObject>("goPnName", SettingManager.Instance).ActiveSelf));
         PressBack();
         Assert.Equal((false, true), (settings.ActiveSelf, menu.ActiveInScene));
         PressBack();

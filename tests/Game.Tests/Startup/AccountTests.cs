@@ -61,6 +61,7 @@ public sealed class AccountTests : LinkTest
         Server.Lose(PlatformApi.Coupon);
         SettingManager.Instance.LinkGoogle();
         Type("ann", "blue door");
+        Type("ann", "blue door");
         Run(1);
         Assert.Equal(("error_unstablenetwork", false), (Messages().Single(), CoverCamera.IsCoverOn()));
 
@@ -77,6 +78,7 @@ public sealed class AccountTests : LinkTest
         Server.Reply(PlatformApi.Unlink, new LinkList());
         CoverCamera.CoverHold();
         SingleManager.Instance.GoogleCreateLink();
+        Type("ann", "blue door");
         Type("ann", "blue door");
         Run(1);
         Assert.Equal((SignInKind.Google, false), (Service.Platform.LastLogin, CoverCamera.IsCoverOn()));
@@ -95,6 +97,7 @@ public sealed class AccountTests : LinkTest
         Server.Reply(PlatformApi.Link, new LinkList { links = [new SignIn { kind = SignInKind.Google, name = "ann" }] });
         Server.Lose(PlatformApi.Unlink);
         SettingManager.Instance.LinkGoogle();
+        Type("ann", "blue door");
         Type("ann", "blue door");
         Run(1);
         SingleManager.Instance.GoogleDeleteLink();
@@ -124,8 +127,6 @@ public sealed class AccountTests : LinkTest
         Assert.Equal("service_wrong", Scenes.Find("account")!.GetAllBelow<Text>().First(text => text.Object.Name == "txtHelp").Value);
         Assert.Equal(eUserState.Loading, SingleManager.UserState);
 
-        Input.PressBack();
-        Run(0.1);
         Input.PressBack();
         Run(0.2);
         Assert.Equal((eUserState.Logout, false, false), (SingleManager.UserState, IsShown("account"), CoverCamera.IsCoverOn()));
@@ -161,6 +162,35 @@ public sealed class AccountTests : LinkTest
         Assert.Equal((last + 1, last + 21), (NoticeIn(1), NoticeIn(120)));
 
         static int NoticeIn(int days) => Storage.Saves.Get($"localpush{days}", -1);
+    }
+
+    [Fact]
+    public void A_new_account_wants_its_password_twice()
+    {
+        Server.Anew(PlatformApi.Login).Refuse(PlatformApi.Login, (eErrorCode)PlatformCode.UnknownName);
+        Server.Refuse(PlatformApi.Login, (eErrorCode)PlatformCode.UnknownName);
+        Server.Reply(PlatformApi.Login, new Member { id = "m2", token = "t2" });
+        Server.Requests.Clear();
+        SingleManager.Instance.LoginGoogle();
+        Assert.Equal(("service_newname", 1), Enter("blue door"));
+        Assert.Equal(("service_differs", 1), Enter("blue dor"));
+        Assert.Equal(("service_newname", 2), Enter("red door"));
+        Type("ann", "red door");
+        Run(1);
+        Assert.Equal((false, "t2"), (IsShown("account"), SingleManager.UserToken));
+        var sent = Server.Requests.Where(request => request.Path == PlatformApi.Login).Select(request => RecordJson.Read<SignIn>(request.Body)!.mustExist);
+        Assert.Equal([true, true, false], sent.Take(3));
+
+        (string, int) Enter(string password)
+        {
+            Find<InputField>("inputName").Value = "ann";
+            Find<InputField>("inputPassword").Focus();
+            Input.Type(password);
+            Input.Type(EditKey.Enter);
+            Run(1);
+            Assert.True(Find<InputField>("inputPassword").IsFocused);
+            return (Find<Text>("txtHelp").Value, Server.Count(PlatformApi.Login));
+        }
     }
 
     static void Type(string name, string password)

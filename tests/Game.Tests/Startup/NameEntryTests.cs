@@ -59,9 +59,9 @@ public sealed class NameEntryTests : IntroTest
     {
         Server.Refuse(UrlApi.NameCheck, code);
         Name.Value = "Ann";
-        Intro.CheckPlayerName();
+        Input.Type(EditKey.Enter);
         Run(1);
-        Assert.Equal((help, left, false), (Help, Name.Value, CanStart));
+        Assert.Equal((help, left, false, true), (Help, Name.Value, CanStart, Name.IsFocused));
     }
 
     [Fact]
@@ -80,6 +80,18 @@ public sealed class NameEntryTests : IntroTest
         Intro.StartPlayerName();
         Run(1);
         Assert.False(IsShown("goPnName"));
+    }
+
+    [Fact]
+    public void Whoever_has_read_the_terms_goes_on_typing_the_name()
+    {
+        Name.Unfocus();
+        Intro.ShowTerms();
+        Run(0.1);
+        Assert.Equal((true, false), (IsShown("txtPage"), Name.IsFocused));
+        Input.PressBack();
+        Run(0.1);
+        Assert.Equal((false, true), (IsShown("txtPage"), Name.IsFocused));
     }
 
     static void Agree(bool on) => (Find<Toggle>("tglNameTerms").IsOn, Find<Toggle>("tglNamePrivacy").IsOn) = (on, on);

@@ -75,7 +75,7 @@ public sealed class OfflineTests : LinkTest
     {
         Return(1800, lostTries: 3);
         Assert.False(IsOpen);
-        Run(20);
+        Run(30);
         Assert.True(IsOpen);
     }
 

@@ -46,6 +46,26 @@ public sealed class PrologueTests : IntroTest
     }
 
     [Fact]
+    public void A_page_that_moves_shows_no_edge_and_offers_the_next_one_when_it_can_be_turned()
+    {
+        Run(2.4, 0.05f);
+        Assert.False(IsShown("goNext"));
+        Run(0.6, 0.05f);
+        foreach (var page in (int[])[8, 15, 17, 18, 19, 32])
+        {
+            Turn(page);
+            Assert.Equal(page is 17 or 18 or 19, IsShown("goNext"));
+            for (var i = 0; i < 15; i++)
+            {
+                Run(0.02, 0.02f);
+                var spare = (Scenes.Find("imgCartoon")!.LocalScale.X - 1) * Canvas.Reference.X / 2;
+                Assert.InRange(MathF.Abs(PageX), 0, spare + 0.01f);
+            }
+            Assert.True(IsShown("goNext"));
+        }
+    }
+
+    [Fact]
     public void A_trembling_page_leaves_the_next_one_at_rest()
     {
         Run(3, 0.05f);

@@ -237,10 +237,11 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
-    public void Without_a_network_the_player_can_answer_the_message_and_the_request_goes_on_afterwards()
+    public void Without_a_network_the_player_can_answer_the_message_and_the_requests_go_on_afterwards()
     {
         SvConnectManager.Reaches = _ => false;
-        Get(Path);
+        Get(Path, bdatasave: true);
+        Get(Other, bdatasave: true);
         Run(1);
         Assert.Equal(["error_checknetwork"], Messages());
         Assert.False(CoverCamera.IsCoverOn());
@@ -251,8 +252,9 @@ public sealed class RequestTests : LinkTest
         SvConnectManager.Reaches = _ => true;
         Boxes()[0].BtnYesPressed();
         Run(1);
-        Assert.Equal([Path], told);
+        Assert.Equal([Path, Other], told);
         Assert.Empty(Messages());
+        Assert.False(CoverCamera.IsCoverOn());
     }
 
     void Get(string path, bool bdatasave = false, bool blogin = true, int retries = 0, Action? done = null) =>

@@ -81,6 +81,21 @@ public sealed class SettingsTests : LinkTest
     }
 
     [Fact]
+    public void Whether_to_delete_the_account_is_asked_with_no_as_the_golden_answer_and_other_questions_with_yes()
+    {
+        Open();
+        var box = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<XemPp2Button>()).First();
+        Give(box, "sprAnswers", new[] { Picture("gold"), Picture("dark"), Picture("red") });
+        SettingManager.Instance.DeleteAccount();
+        Assert.Equal(("red", "gold"), Answers());
+        box.BtnNoPressed();
+        SettingManager.Instance.LogoutGame();
+        Assert.Equal(("gold", "dark"), Answers());
+
+        static (string Yes, string No) Answers() => (Find<Image>("imgYes").Sprite!.Address, Find<Image>("imgNo").Sprite!.Address);
+    }
+
+    [Fact]
     public void A_guest_who_links_the_account_can_log_out_and_unlink_it_again()
     {
         Server.Reply(PlatformApi.Login, new Member { id = "m1", token = "t1" });
@@ -93,8 +108,12 @@ public sealed class SettingsTests : LinkTest
         Assert.Equal((true, false, false), Ways());
 
         Find<Button>("btnUserIDLink").Click();
-        (Find<InputField>("inputName").Value, Find<InputField>("inputPassword").Value) = ("ann", "blue door");
-        Find<AccountBox>("account").Confirm();
+        Find<InputField>("inputName").Value = "ann";
+        foreach (var _ in (int[])[1, 2])
+        {
+            Find<InputField>("inputPassword").Value = "blue door";
+            Find<AccountBox>("account").Confirm();
+        }
         Run(1);
         Assert.Equal((false, true, true), Ways());
 

@@ -75,6 +75,19 @@ public sealed class StartGateTests : IntroTest
     }
 
     [Fact]
+    public void The_title_plays_once_until_the_music_of_the_road_begins()
+    {
+        using var clips = new Clips("TitleBGM", "AreaBGM");
+        Open();
+        Open();
+        Assert.Equal(["TitleBGM"], Clips.Heard());
+        Scenes.LoadNow("ZEL Scene");
+        Assert.Equal(["TitleBGM"], Clips.Heard());
+        Run(0.2);
+        Assert.Equal(["AreaBGM"], Clips.Heard());
+    }
+
+    [Fact]
     public void The_clock_goes_on_after_hours_away_from_the_login()
     {
         Open();

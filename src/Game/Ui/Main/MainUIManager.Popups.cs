@@ -18,8 +18,10 @@ public partial class MainUIManager
     public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true, float time = 0) =>
         FreeBox(arPopup1Button)?.Open(strmsg, TextOr(stryes, "all_ok"), actionyes, bclose, time);
 
-    public void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1) =>
-        FreeBox(arPopup2Button)?.Open(strmsg, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods);
+    /// <summary>A grave question is one whose yes can't be taken back: no is the answer it offers.</summary>
+    public void OpenPopup2Button(
+        string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1, bool bgrave = false) =>
+        FreeBox(arPopup2Button)?.Open(strmsg, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods, bgrave);
 
     public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1) =>
         FreeBox(arPopup2ButtonNotice)?.Open(strmsg, strnotice, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods);
