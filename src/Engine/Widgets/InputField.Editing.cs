@@ -48,8 +48,9 @@ public partial class InputField
                 Insert(Clean(Clipboard.Text));
                 break;
             case EditKey.Enter:
-                Call.All(Submitted, Value, this);
+                // What hears of it may lead back to this field.
                 Unfocus();
+                Call.All(Submitted, Value, this);
                 break;
             case EditKey.Tab:
                 Next?.Focus();
