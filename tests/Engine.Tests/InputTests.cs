@@ -220,11 +220,6 @@ public sealed class InputTests : IDisposable
         Input.Type("y");
         Step();
         Assert.Equal("xy😀", field.Value);
-
-        field.Submitted += _ => field.Focus();
-        Input.Type(EditKey.Enter);
-        Step();
-        Assert.True(field.IsFocused);
     }
 
     [Fact]

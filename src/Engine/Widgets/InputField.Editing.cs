@@ -48,7 +48,7 @@ public partial class InputField
                 Insert(Clean(Clipboard.Text));
                 break;
             case EditKey.Enter:
-                // What hears of it may lead back to this field.
+                // First, so that whoever hears of it can give the focus back.
                 Unfocus();
                 Call.All(Submitted, Value, this);
                 break;

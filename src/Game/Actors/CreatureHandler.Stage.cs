@@ -5,9 +5,9 @@ public static partial class CreatureHandler
 {
     private static readonly Vector3 FeverWayIn = new(25, 0, 0);
 
-    /// <summary>Places of fever monsters, all within its nearer view and clear of the buttons; the last free one is taken first.</summary>
+    /// <summary>Places of fever monsters, all within its nearer view and clear of the buttons; the last free one, nearest to the hero, is taken first.</summary>
     private static readonly Vector3[] feverMonsterPosList =
-        [new(3, 16.5f, 0), new(7, 17.1f, 0), new(4.7f, 17.9f, 0), new(5.4f, 15.6f, 0), new(7.2f, 14.8f, 0)];
+        [new(7.2f, 14.8f, 0), new(7, 17.1f, 0), new(5.4f, 15.6f, 0), new(4.7f, 17.9f, 0), new(3, 16.5f, 0)];
 
     public static List<Creature> stageMonsterList { get; } = [];
     public static StageMonsterData data { get; set; } = new();

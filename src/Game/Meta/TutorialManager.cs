@@ -15,8 +15,13 @@ public class TutorialManager : Singleton<TutorialManager>
     public OstrelReinforceItem? firstreinforce { get; set; }
     public OstrelWeaponUIItem? firstweaponreinforce { get; set; }
 
+    /// <summary>What is unlocked when the game starts counts as known.</summary>
     public void Init()
     {
+        if (DataHandler.IsOpenFeverBtn())
+        {
+            Storage.Saves.Set(Global.SAVE_TutoFever, true);
+        }
     }
 
     public void BlackOff()

@@ -139,7 +139,7 @@ public class RoadTests : FieldTest
         Assert.Equal(4, Battle.iBattleCount);
 
         Pass(0.3f);
-        float[] places = [7.2f, 5.4f, 4.7f, 7, 3];
+        float[] places = [3, 4.7f, 5.4f, 7, 7.2f];
         Assert.Equal(places, CreatureHandler.stageMonsterList.Select(monster => MathF.Round(monster.trfCreature.Position.X, 3)));
         Assert.Null(Hero.monoTarget);
 

@@ -53,11 +53,15 @@ public sealed class TransitionTests : TimelineTest
         }
     }
 
-    [Fact]
-    public void The_storm_is_told_of_once()
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void The_storm_is_told_of_once_when_it_opens(int stageAtStart, bool isTold)
     {
         Storage.Saves.Set(Global.SAVE_TutoFever, false);
-        DataHandler.GoToStage(1, 6, 1, 5);
+        (DataHandler.Const.feverOpenArea, DataHandler.Const.feverOpenStage) = (1, 6);
+        DataHandler.GoToStage(1, stageAtStart, 1, stageAtStart - 1);
+        TutorialManager.Instance.Init();
         var told = new List<bool>();
         for (var i = 0; i < 2; i++)
         {
@@ -66,7 +70,7 @@ public sealed class TransitionTests : TimelineTest
             told.Add(Part<XemPpToast>("toastBottom", Main).IsOpen());
             Pass(6);
         }
-        Assert.Equal([true, false], told);
+        Assert.Equal([isTold, false], told);
     }
 
     [Fact]
