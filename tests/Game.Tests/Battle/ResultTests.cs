@@ -63,6 +63,27 @@ public sealed class ResultTests : TimelineTest
         Assert.Equal(CreatureHandler.OstPos, hero.trfCreature.Position);
     }
 
+    [Theory]
+    [InlineData(BattleType.EpicStage)]
+    [InlineData(BattleType.PVP)]
+    public void A_result_that_is_overtaken_leaves_the_hero_to_the_road(BattleType mode)
+    {
+        var hero = CreatureHandler.ost = Heroes.Make();
+        Fight(mode);
+        if (mode == BattleType.PVP)
+        {
+            Screen.SetPvpResultUISet(eBattleResult.Lose);
+        }
+        else
+        {
+            Screen.SetEpicStageResultUISet(false, false);
+        }
+        Pass(0.2f);
+        Battle.ReturnStage();
+        Pass(1.5f);
+        Assert.Equal((CreatureHandler.OstPos, true), (hero.trfCreature.Position, hero.GetAnimNum() <= (int)OstAnimState.Skill5));
+    }
+
     [Fact]
     public void The_way_on_from_a_won_boss_can_be_skipped()
     {
