@@ -48,8 +48,9 @@ public partial class InputField
                 Insert(Clean(Clipboard.Text));
                 break;
             case EditKey.Enter:
-                Call.All(Submitted, Value, this);
+                // First, so that whoever hears of it can give the focus back.
                 Unfocus();
+                Call.All(Submitted, Value, this);
                 break;
             case EditKey.Tab:
                 Next?.Focus();

@@ -77,16 +77,17 @@ sealed class WindowInput
 
     void Press(Keys key, bool isRepeat)
     {
+        var keys = Keyboard.GetState();
+        var isFullScreenKey = key == Keys.F11 || (key == Keys.Enter && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt)));
         // A held key repeats as in writing, and would close one window after the other.
-        if (key is Keys.F11 or Keys.Escape)
+        if (isFullScreenKey || key == Keys.Escape)
         {
             if (!isRepeat)
             {
-                (key == Keys.F11 ? toggleFullScreen : Inkwell.Input.PressBack)();
+                (isFullScreenKey ? toggleFullScreen : Inkwell.Input.PressBack)();
             }
             return;
         }
-        var keys = Keyboard.GetState();
         var shift = keys.IsKeyDown(Keys.LeftShift) || keys.IsKeyDown(Keys.RightShift);
         var control = keys.IsKeyDown(Keys.LeftControl) || keys.IsKeyDown(Keys.RightControl) || keys.IsKeyDown(Keys.LeftWindows);
         var edit = key switch

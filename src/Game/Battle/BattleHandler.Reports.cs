@@ -7,8 +7,8 @@ public partial class BattleHandler
 {
     const int Retries = 2;
 
-    /// <summary>The reports that the server hasn't answered, in their order, each with the player's place before it.</summary>
-    readonly List<(pStageClearData Body, StagePlace Before)> reports = [];
+    /// <summary>The reports that the server hasn't answered, in their order, each with the player's place before it and what the boss dropped.</summary>
+    readonly List<(pStageClearData Body, StagePlace Before, cGoods[] Drops)> reports = [];
 
     /// <summary>One of the two events that lead to an offer has come: the server's word on a first clear, and the end of the transition.</summary>
     bool bCheckShopPop;
@@ -43,7 +43,7 @@ public partial class BattleHandler
         }
     }
 
-    /// <summary>The server has refused a stage: the player goes back to where he was, and later reports count for nothing.</summary>
+    /// <summary>The server has refused a stage: the player goes back to where he was, without the drops, and later reports count for nothing.</summary>
     public void ActionStageClearFail(SvError error, pStageClearData request)
     {
         var place = reports.FindIndex(report => report.Body == request);
@@ -52,6 +52,10 @@ public partial class BattleHandler
             return;
         }
         var before = reports[place].Before;
+        foreach (var drop in reports.Skip(place).SelectMany(report => report.Drops))
+        {
+            DataHandler.AddGoods(eGoodsGet.None, drop.goodsType, -drop.goodsCnt);
+        }
         reports.RemoveRange(place, reports.Count - place);
         DataHandler.GoToStage(before.Area, before.Stage, before.ClearArea, before.ClearStage);
         ForgetShopOffer();
@@ -96,7 +100,8 @@ public partial class BattleHandler
             gold = DataHandler.Gold,
             goldUsed = DataHandler.GoldUsed,
         };
-        reports.Add((body, before));
+        var hasDrops = isBossClear && before.IsFirstClear && before.Stage == DataHandler.Const.maxStage;
+        reports.Add((body, before, hasDrops ? [.. DataHandler.BossGoods] : []));
         SvConnectManager.Instance.RequestSvPost<pStageClearReturn, pStageClearData>(
             true, Retries, UrlApi.GetUrl(UrlApi.StageSave), ActionStageClear, ActionStageClearFail, body, true, true);
     }

@@ -9,7 +9,7 @@ public sealed partial class DesktopPlatform
         {
             if (!isRepeated)
             {
-                AccountBox.AskAgain("service_repeat");
+                AccountBox.AskForRepeat("service_repeat");
                 return;
             }
             var way = SignInMemory.Named(kind, name, password);

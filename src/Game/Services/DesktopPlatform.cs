@@ -97,7 +97,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
         switch ((PlatformCode)error.Code)
         {
             case PlatformCode.UnknownName:
-                AccountBox.AskAgain("service_newname");
+                AccountBox.AskForRepeat("service_newname");
                 break;
             case PlatformCode.WrongSecret:
                 AccountBox.Tell("service_wrong");

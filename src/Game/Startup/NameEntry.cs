@@ -64,7 +64,7 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
         }
         if (FaultOf(field.Value) is { } fault)
         {
-            help.Value = LocalizationText.GetText(fault);
+            Refuse(fault);
             return;
         }
         bChecking = true;
@@ -97,8 +97,15 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
         }
         else
         {
-            help.Value = LocalizationText.GetText(fault);
+            Refuse(fault);
         }
+    }
+
+    /// <summary>Says why, and lets the player type another name at once.</summary>
+    void Refuse(string fault)
+    {
+        help.Value = LocalizationText.GetText(fault);
+        field.Focus();
     }
 
     void Set(string message, bool isFree, bool isNew)

@@ -51,6 +51,19 @@ public sealed class ResultTests : TimelineTest
     }
 
     [Fact]
+    public void A_thrown_hero_is_back_for_a_hasty_next_try()
+    {
+        var hero = CreatureHandler.ost = Heroes.Make();
+        Fight(BattleType.EpicStage);
+        Screen.SetEpicStageResultUISet(false, false);
+        TimeUntil(() => BattleHandler.IsOnRoad && !Battle.onChangeStage);
+        Assert.NotEqual(CreatureHandler.OstPos, hero.trfCreature.Position);
+        Battle.BossStageChange();
+        TimeUntil(() => BattleHandler.type == BattleType.EpicStage);
+        Assert.Equal(CreatureHandler.OstPos, hero.trfCreature.Position);
+    }
+
+    [Fact]
     public void The_way_on_from_a_won_boss_can_be_skipped()
     {
         var skip = Part<SceneObject>("skipScreen");

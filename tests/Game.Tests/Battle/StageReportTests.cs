@@ -70,6 +70,21 @@ public sealed class StageReportTests : BattleTest
         Assert.True(BattleHandler.IsOnRoad);
     }
 
+    [Fact]
+    public void The_drops_of_a_refused_win_go_back_and_come_again_with_the_next()
+    {
+        DataHandler.Stages[3] = new() { [20] = new dStage { rewardsBoss = [new dStageReward { type = (int)eGoods.Dia, iValue = 300, dropRate = dConst.RateMax }] } };
+        DataHandler.GoToStage(3, 20, 3, 19);
+        for (var i = 0; i < 2; i++)
+        {
+            DataHandler.AddBossGoodsP();
+            Battle.StageChange();
+            Assert.Equal(300, DataHandler.Dia);
+            Receive(Incomplete);
+            Assert.Equal(0, DataHandler.Dia);
+        }
+    }
+
     [Theory]
     [InlineData(4, true, "305")]
     [InlineData(4, false, "305")]

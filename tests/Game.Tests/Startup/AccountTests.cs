@@ -183,8 +183,12 @@ public sealed class AccountTests : LinkTest
 
         (string, int) Enter(string password)
         {
-            Type("ann", password);
+            Find<InputField>("inputName").Value = "ann";
+            Find<InputField>("inputPassword").Focus();
+            Input.Type(password);
+            Input.Type(EditKey.Enter);
             Run(1);
+            Assert.True(Find<InputField>("inputPassword").IsFocused);
             return (Find<Text>("txtHelp").Value, Server.Count(PlatformApi.Login));
         }
     }

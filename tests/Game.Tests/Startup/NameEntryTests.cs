@@ -59,9 +59,9 @@ public sealed class NameEntryTests : IntroTest
     {
         Server.Refuse(UrlApi.NameCheck, code);
         Name.Value = "Ann";
-        Intro.CheckPlayerName();
+        Input.Type(EditKey.Enter);
         Run(1);
-        Assert.Equal((help, left, false), (Help, Name.Value, CanStart));
+        Assert.Equal((help, left, false, true), (Help, Name.Value, CanStart, Name.IsFocused));
     }
 
     [Fact]

@@ -114,6 +114,19 @@ public sealed class OfflineTests : LinkTest
         Assert.True(IsOpen && isAnswered);
     }
 
+    [Fact]
+    public void The_shown_gold_grows_to_the_whole_reward()
+    {
+        Return(0);
+        OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = Noon.AddSeconds(3600) });
+        Run(0.4);
+        var (early, whole) = (Shown(), Global.BigIntString1(GoldOfAMinute * 60));
+        Run(1.2);
+        Assert.Equal((true, whole), (early != whole, Shown()));
+
+        static string Shown() => Scenes.Find("gsiOfflineReward")!.GetAllBelow<Text>().First(text => text.Object.Name == "txtCount").Value;
+    }
+
     static bool IsOpen => IsShown("btnOfflineRewardGet");
 
     /// <summary>Starts the game for a player who was last here so long ago; whatever this run saves before the reward is reckoned changes nothing.</summary>

@@ -39,7 +39,7 @@ public class AccountBox : ServiceBox
     }
 
     /// <summary>Lets the player type a new password twice: a slip would lock him out.</summary>
-    public static void AskAgain(string key)
+    public static void AskForRepeat(string key)
     {
         var box = ServiceScreen.Instance.account;
         box.first = (box.inputName.Value, box.inputPassword.Value);
