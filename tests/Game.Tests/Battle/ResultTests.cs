@@ -51,7 +51,7 @@ public sealed class ResultTests : TimelineTest
     }
 
     [Fact]
-    public void A_thrown_hero_is_back_for_a_hasty_next_try()
+    public void A_thrown_hero_runs_back_also_for_a_hasty_next_try()
     {
         var hero = CreatureHandler.ost = Heroes.Make();
         Fight(BattleType.EpicStage);
@@ -60,7 +60,7 @@ public sealed class ResultTests : TimelineTest
         Assert.NotEqual(CreatureHandler.OstPos, hero.trfCreature.Position);
         Battle.BossStageChange();
         TimeUntil(() => BattleHandler.type == BattleType.EpicStage);
-        Assert.Equal(CreatureHandler.OstPos, hero.trfCreature.Position);
+        Assert.Equal((CreatureHandler.OstPos, "Return"), (hero.trfCreature.Position, hero.animator.State));
     }
 
     [Theory]
