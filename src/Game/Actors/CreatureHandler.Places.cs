@@ -139,6 +139,8 @@ public static partial class CreatureHandler
             hero.animator.Play("Return");
         }
 
+        // He may still be on his way out.
+        Tweens.Kill(hero.trfCreature);
         hero.trfCreature.Position = place;
         hero.trfCreature.Angles = Vector3.Zero;
     }

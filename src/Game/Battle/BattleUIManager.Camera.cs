@@ -86,7 +86,7 @@ public partial class BattleUIManager
     /// <summary>Shows the whole road again after the fever; other modes set their own view.</summary>
     public void ZoomOutCam()
     {
-        if (BattleHandler.type == BattleType.Stage)
+        if (BattleHandler.TypeChange == BattleType.Stage)
         {
             mainCamera.Zoom(RoadView, ZoomTime);
         }

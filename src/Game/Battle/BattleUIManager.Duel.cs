@@ -72,7 +72,8 @@ public partial class BattleUIManager
             .Step(() => goPnPvpWait.SetActive(false))
             .Wait(0.2f)
             .Step(() => rtrfBattleReady.SetActive(true))
-            .Then(mainCamera.Zoom(DuelView, 0.5f), rtrfBattleReady.ScaleTo(1, 0.5f))
+            .Change(() => mainCamera.Zoom(DuelView, 0.5f))
+            .Then(rtrfBattleReady.ScaleTo(1, 0.5f))
             .Wait(1.5f)
             .Step(() => rtrfBattleReady.SetActive(false))
             .Step(() => rtrfBattleFight.SetActive(true))
@@ -101,8 +102,8 @@ public partial class BattleUIManager
         var enemyPose = DrawPose(battleresult == eBattleResult.Lose);
         exit
             .Wait(1)
-            .Step(() => CreatureHandler.ost?.ChangeAnimState(pose))
-            .Step(() => CreatureHandler.ostEnemy?.ChangeAnimState(enemyPose))
+            .Change(() => CreatureHandler.ost?.ChangeAnimState(pose))
+            .Change(() => CreatureHandler.ostEnemy?.ChangeAnimState(enemyPose))
             .Wait(1)
             .Step(PvpManager.Instance.OpenPvpResult)
             .Step(() => (battleresult switch { eBattleResult.Win => ptcPvpWin, eBattleResult.Draw => ptcPvpDraw, _ => null })?.Play())

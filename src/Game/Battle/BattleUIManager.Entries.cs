@@ -54,7 +54,6 @@ public partial class BattleUIManager
         HideGauges();
         SetField(isAgainstBoss: false);
         Battle.PlayWholeBgReset();
-        CreatureHandler.SetOstPosReset();
         entry
             .Change(Battle.ThemeDgStageChangeFunc)
             .Change(() => Main.BossStageBtnOnOff(false))

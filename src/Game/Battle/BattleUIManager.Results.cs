@@ -232,15 +232,17 @@ public partial class BattleUIManager
     }
 
     /// <summary>Throws the hero off the field; the next change of mode puts him back.</summary>
-    static BattleTimeline KnockOff(BattleTimeline result)
-    {
-        if (CreatureHandler.ost?.trfCreature is not { } hero)
+    static BattleTimeline KnockOff(BattleTimeline result) => result
+        .Change(() =>
         {
-            return result.Wait(0.2f);
-        }
-        return result.Then(
-            hero.Move(new Vector3(-18, 38, 0), 0.2f).Ease(Ease.InSine), hero.Turn(new Vector3(0, 0, 150), 0.2f), hero.ScaleTo(2, 0.2f));
-    }
+            if (CreatureHandler.ost?.trfCreature is { } hero)
+            {
+                hero.Move(new Vector3(-18, 38, 0), 0.2f).Ease(Ease.InSine);
+                hero.Turn(new Vector3(0, 0, 150), 0.2f);
+                hero.ScaleTo(2, 0.2f);
+            }
+        }, "the hero's fall")
+        .Wait(0.2f);
 
     /// <summary>Shakes a word from side to side, a tenth of a second to each place.</summary>
     static void Shake(BattleTimeline result, Text word, float[] places, float height)

@@ -51,7 +51,6 @@ public partial class BattleUIManager
                 SetField(isAgainstBoss: false);
                 Main.ComradeBtnOnOff(true);
                 Main.BossStageBtnOnOff(true);
-                CreatureHandler.SetOstPosReset();
                 CreatureHandler.SetOstEnemyPosReset();
                 if (!wasFever)
                 {

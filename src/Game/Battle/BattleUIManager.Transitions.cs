@@ -116,6 +116,7 @@ public partial class BattleUIManager
     {
         SetView(isAgainstBoss);
         Main.ResetComradeTransform();
+        CreatureHandler.SetOstPosReset();
         CreatureHandler.SetOstSize(isAgainstBoss, false);
     }
 

@@ -27,7 +27,7 @@ public class RoadTests : FieldTest
     [Fact]
     public void HeroMeetsWhoIsStillComingOnTheField()
     {
-        Pass(0.3f);
+        Pass(0.1f);
         Hero.CheckSkillAttack();
         Pass(0.17f);
         Assert.InRange(Hero.animator.Object.Position.X, 0, 2);

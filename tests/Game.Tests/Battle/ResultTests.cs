@@ -51,6 +51,40 @@ public sealed class ResultTests : TimelineTest
     }
 
     [Fact]
+    public void A_thrown_hero_is_back_for_a_hasty_next_try()
+    {
+        var hero = CreatureHandler.ost = Heroes.Make();
+        Fight(BattleType.EpicStage);
+        Screen.SetEpicStageResultUISet(false, false);
+        TimeUntil(() => BattleHandler.IsOnRoad && !Battle.onChangeStage);
+        Assert.NotEqual(CreatureHandler.OstPos, hero.trfCreature.Position);
+        Battle.BossStageChange();
+        TimeUntil(() => BattleHandler.type == BattleType.EpicStage);
+        Assert.Equal(CreatureHandler.OstPos, hero.trfCreature.Position);
+    }
+
+    [Theory]
+    [InlineData(BattleType.EpicStage)]
+    [InlineData(BattleType.PVP)]
+    public void A_result_that_is_overtaken_leaves_the_hero_to_the_road(BattleType mode)
+    {
+        var hero = CreatureHandler.ost = Heroes.Make();
+        Fight(mode);
+        if (mode == BattleType.PVP)
+        {
+            Screen.SetPvpResultUISet(eBattleResult.Lose);
+        }
+        else
+        {
+            Screen.SetEpicStageResultUISet(false, false);
+        }
+        Pass(0.2f);
+        Battle.ReturnStage();
+        Pass(1.5f);
+        Assert.Equal((CreatureHandler.OstPos, true), (hero.trfCreature.Position, hero.GetAnimNum() <= (int)OstAnimState.Skill5));
+    }
+
+    [Fact]
     public void The_way_on_from_a_won_boss_can_be_skipped()
     {
         var skip = Part<SceneObject>("skipScreen");

@@ -135,17 +135,39 @@ public sealed class TransitionTests : TimelineTest
         Assert.Equal(2, Tries(tried));
     }
 
-    [Fact]
-    public void An_overtaken_entry_leaves_no_trace()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_overtaken_entry_leaves_no_trace(bool isDuel)
     {
-        Battle.BossStageChange();
+        if (isDuel)
+        {
+            Battle.PvpStageChange(new cPvpSpec(), new cPvpSpec());
+        }
+        else
+        {
+            Battle.BossStageChange();
+        }
         Pass(1);
         Battle.ReturnStage();
-        Pass(5);
+        Pass(8);
 
         Assert.True(BattleHandler.IsOnRoad);
         Assert.Equal(RoadView, Camera.HalfHeight);
         Assert.DoesNotContain(true, new[] { "goBossStage", "goBossRetire", "goBossStagePanel", "skipScreen" }.Select(name => Part<SceneObject>(name).ActiveSelf));
+    }
+
+    [Fact]
+    public void A_boss_challenged_in_the_storm_is_seen_from_afar()
+    {
+        CreatureHandler.SetOstrel(Heroes.Make());
+        CreatureHandler.ost!.PlayFeverMode();
+        Pass(0.5f);
+        Battle.BossStageChange();
+        Pass(0.1f);
+        Screen.LoadingSkip();
+        Pass(2);
+        Assert.Equal((BattleType.EpicStage, BossView), (BattleHandler.type, Camera.HalfHeight));
     }
 
     [Fact]

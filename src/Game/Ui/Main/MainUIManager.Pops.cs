@@ -25,8 +25,8 @@ public partial class MainUIManager
     }
 
     /// <summary>Lets something beat like a heart, so that nobody overlooks it; -1 times is without end.</summary>
-    public static Sequence Beat(SceneObject rect, int times) =>
-        new Sequence(rect).Append(rect.ScaleTo(1.14f, 0.12f)).Append(rect.ScaleTo(1, 0.2f)).Wait(0.28).Loops(times);
+    public static Sequence Beat(SceneObject rect, int times, float size = 1.14f) =>
+        new Sequence(rect).Append(rect.ScaleTo(size, 0.12f)).Append(rect.ScaleTo(1, 0.2f)).Wait(0.28).Loops(times);
 
     /// <summary>Draws the eye to the training when there is gold for it. The defeat itself passes too fast to be read.</summary>
     public void PointToTraining()
@@ -34,7 +34,7 @@ public partial class MainUIManager
         ReinforceUIManager.Instance.CheckSkillRein();
         if (DataHandler.bSkillRein && btnReinforce.Interactable)
         {
-            Beat(btnReinforce.Object, 4);
+            Beat(btnReinforce.Object, 6, 1.25f);
             OpenToastBottom(LocalizationText.GetText("all_bosslose"), 3);
         }
     }
