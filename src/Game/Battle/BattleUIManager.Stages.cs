@@ -37,13 +37,13 @@ public partial class BattleUIManager
     {
         var change = BeginRoad();
         goPanelPvp.SetActive(false);
+        HideBossResult();
+        HideGauges();
         ShowRoadBars();
         ComradeUIManager.Instance.OnOffMainPreset(DataHandler.IsOpenComradeBtn());
         var wasFever = bAutoFever;
         bAutoFever = false;
         change
-            .Step(HideBossResult)
-            .Change(HideGauges)
             .Change(Battle.StageReturnFunc)
             .Wait(0.2f)
             .Change(() =>

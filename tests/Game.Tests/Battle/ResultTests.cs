@@ -146,6 +146,7 @@ public sealed class ResultTests : TimelineTest
         Screen.SetEpicStageResultUISet(false, false);
         Pass(1.35f);
         Assert.Equal(isPointedTo, Part<Button>("btnReinforce", Main).Object.LocalScale.X > 1);
+        Assert.Equal(isPointedTo, Part<XemPpToast>("toastBottom", Main).IsOpen());
     }
 
     [Fact]
