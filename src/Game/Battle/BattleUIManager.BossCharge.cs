@@ -97,13 +97,13 @@ public partial class BattleUIManager
     public bool GetAutoBossBattle() => bAutoBossBattle;
 
     /// <summary>
-    /// Starts the challenge. The charge waits anywhere but on the quiet road, where it would tear another battle apart, and
-    /// for a message that is still being read or answered, which the boss's entry would take away.
+    /// Starts the challenge. The charge waits anywhere but on the quiet road, where it would tear another battle apart, for
+    /// the end of a fever, and for a message that is still being read or answered, which the boss's entry would take away.
     /// </summary>
     void FireWhenCharged()
     {
         if (!bAutoBossBattle || iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false
-            || MainUIManager.Present?.IsBoxHeld() == true)
+            || CreatureHandler.ost is { onFeverMode: true } || MainUIManager.Present?.IsBoxHeld() == true)
         {
             return;
         }

@@ -95,6 +95,24 @@ public sealed class AutomaticsTests : ScreenTest
     }
 
     [Fact]
+    public void No_challenge_cuts_the_storm_short_when_a_screen_closes()
+    {
+        CreatureHandler.SetOstrel(Heroes.Make());
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Screen.PauseBossAuto();
+        CreatureHandler.ost!.PlayFeverMode();
+        Main.ReinforceOnOff(true);
+        Main.ReinforceOnOff(false);
+        Pass(1.1f);
+        Kill(10);
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
+
+        CreatureHandler.ost.EndFeverMode();
+        Pass(1.1f);
+        Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
+    }
+
+    [Fact]
     public void A_won_dungeon_is_left_before_a_boss_is_challenged()
     {
         SetMode(BattleType.GoldDg);
