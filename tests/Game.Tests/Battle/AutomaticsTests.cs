@@ -87,6 +87,8 @@ public sealed class AutomaticsTests : ScreenTest
         Screen.PauseBossAuto();
         Pass(1);
         Screen.RestoreBossAuto();
+        Pass(0.5f);
+        Screen.RestoreBossAuto();
         Pass(0.9f);
         Kill(1);
         Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
