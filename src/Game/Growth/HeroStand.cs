@@ -3,6 +3,9 @@ namespace SpiltInk;
 /// <summary>The hero on a podium, dressed as he is, with his power and what it is made of.</summary>
 public class HeroStand : Component
 {
+    /// <summary>Seconds between two pops of a power that rises all the time.</summary>
+    const float PopPause = 0.25f;
+
     [Scene] readonly OstSimple ostrel = null!;
     [Scene] readonly FigureAnimation figure = null!;
     [Scene] readonly Text txtPower = null!;
@@ -11,9 +14,6 @@ public class HeroStand : Component
     [Scene] readonly Text txtAttack = null!;
     [Scene] readonly Text txtCriticalRate = null!;
     [Scene] readonly Text txtSpeed = null!;
-
-    /// <summary>Seconds between two pops of a power that rises all the time.</summary>
-    const float PopPause = 0.25f;
 
     float popWait;
     BigInteger powerAtFirst;

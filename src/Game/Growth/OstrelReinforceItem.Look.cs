@@ -13,6 +13,7 @@ public partial class OstrelReinforceItem
 
     /// <summary>Pictures of the moves, in the order of the skill table.</summary>
     [Scene] readonly Sprite[] ReinItemOstSpriteList = [];
+
     /// <summary>Tells that a power is of no use before the skill's chance is open too.</summary>
     [Scene] readonly SceneObject goNoChance = null!;
     [Scene] readonly Text txtReinforceTitle = null!;

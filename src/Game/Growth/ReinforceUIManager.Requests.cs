@@ -20,10 +20,11 @@ public partial class ReinforceUIManager
         return true;
     }
 
+    /// <summary>Tells the server of a skill that the card has opened already.</summary>
     public bool OpenSkill(OstrelReinforceItem item, pSkillOpenData opendata)
     {
         SendLostLevels();
-        Post<pSkillOpenReturn, pSkillOpenData>(UrlApi.SkillOpen, opendata, (_, _) => BuffManager.Instance.CalcCurSkillExpectValue(), ActionSkillOpenFail);
+        Post<pSkillOpenReturn, pSkillOpenData>(UrlApi.SkillOpen, opendata, static (_, _) => { }, ActionSkillOpenFail);
         return true;
     }
 
@@ -47,7 +48,7 @@ public partial class ReinforceUIManager
         {
             DataHandler.SetProtein(goods.protein, goods.proteinUsed);
         }
-        DataHandler.LevelUpSkill(result.id, unanswered.Where(later => later.id == result.id).Select(later => later.aftLevel).Append(result.level).Max());
+        DataHandler.LevelUpSkill(result.id, WithLaterLevels(result.id, result.level));
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         CreatureHandler.ost?.SetReinforceData(result.id);
         AnalyticsMgr.EventSkillUp(result.id, request.befLevel, result.level);

@@ -64,6 +64,10 @@ public partial class ReinforceUIManager
         Post<pSkillReinReturn, pSkillReinData>(UrlApi.SkillRein, levels, ActionSkillRein1, ActionSkillRein1Fail);
     }
 
+    /// <summary>The level that a confirmed one has become by what was trained since.</summary>
+    int WithLaterLevels(int skill, int confirmed) =>
+        unanswered.Where(later => later.id == skill).Select(later => later.aftLevel).Append(confirmed).Max();
+
     void Forget(pSkillReinData levels)
     {
         unanswered.Remove(levels);

@@ -30,21 +30,14 @@ public sealed class HudTests : MainScreenTest
         Main.OpenMainUI();
         Main.OnOffAllBottomBtn(false);
         var toast = Part<XemPpToast>("toastCenter", Main);
-        Touch("btnDungeon");
+        Tap(Part<Button>("btnDungeon", Main).Object);
         Assert.False(toast.IsOpen());
         Assert.Equal(FormatString.Text("msg_notopencon_02", 2), TopMessage());
 
         PressBack();
-        Touch("btnWeapon");
+        Tap(Part<Button>("btnWeapon", Main).Object);
         Assert.Equal(LocalizationText.GetText("msg_notuse"), Written(toast, "txtMsg"));
         Assert.True(toast.IsOpen());
-
-        static void Touch(string button)
-        {
-            var place = Part<Button>(button, Main).Object.Position;
-            Input.Tap(place.X, place.Y);
-            Pass(0.1f);
-        }
     }
 
     [Theory]

@@ -25,6 +25,19 @@ public abstract class MainScreenTest : ScreenTest
         Pass(0.02f);
     }
 
+    protected static void Tap(float x, float y)
+    {
+        Input.Tap(x, y);
+        Pass(0.1f);
+    }
+
+    /// <summary>Taps the middle of something; what lies above it takes the tap.</summary>
+    protected static void Tap(SceneObject thing)
+    {
+        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
+        Tap(middle.X, middle.Y);
+    }
+
     protected static string? TopMessage()
     {
         var open = Main.GetOpenPopup1Button();

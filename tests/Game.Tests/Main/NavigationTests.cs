@@ -59,12 +59,6 @@ public sealed class NavigationTests : MainScreenTest
         Assert.True(menu.ActiveSelf);
         Tap(-300, 0);
         Assert.False(menu.ActiveSelf);
-
-        static void Tap(float x, float y)
-        {
-            Input.Tap(x, y);
-            Pass(0.1f);
-        }
     }
 
     [Fact]

@@ -69,19 +69,10 @@ public sealed class PeerageTests : MainScreenTest
         Main.ShowPeerageLvUp(2, 3);
         var ok = Part<CanvasGroup>("groupUpPeerage", Main).Object.GetBelow<Button>()!.Object;
         Pass(0.4f);
-        Click(ok);
+        Tap(ok);
         Assert.True(Main.GetEnableCanvas_7());
         Pass(0.6f);
-        Click(ok);
+        Tap(ok);
         Assert.False(Main.GetEnableCanvas_7());
-    }
-
-    static void Click(SceneObject thing)
-    {
-        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
-        Input.Press(middle.X, middle.Y);
-        Pass(0.02f);
-        Input.Release();
-        Pass(0.02f);
     }
 }
