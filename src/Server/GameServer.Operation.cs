@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <content>What those who run the server can decide; all of it outlasts a restart.</content>
 public sealed partial class GameServer
 {
-    private const string MaintenanceSetting = "maintenance";
+    const string MaintenanceSetting = "maintenance";
 
     /// <summary>When the game is closed; null when it isn't going to be.</summary>
     public Maintenance? Maintenance { get; private set; }
@@ -21,7 +21,7 @@ public sealed partial class GameServer
 
     public void AddCoupon(Coupon coupon) => Operate(work => Coupons.Add(work, coupon));
 
-    private void Operate(Action<Transaction> change)
+    void Operate(Action<Transaction> change)
     {
         using var work = Database.Begin().GetAwaiter().GetResult();
         change(work);

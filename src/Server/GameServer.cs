@@ -11,11 +11,11 @@ namespace SpiltInk.Server;
 public sealed partial class GameServer : IAsyncDisposable
 {
     /// <summary>Room for the largest record that a game sends, several times over.</summary>
-    private const int MostBodyBytes = 64 * 1024;
+    const int MostBodyBytes = 64 * 1024;
 
-    private readonly WebApplication web;
+    readonly WebApplication web;
 
-    private GameServer(ServerOptions options)
+    GameServer(ServerOptions options)
     {
         Options = options;
         Texts = new TextFiles(options.ContentFolder);
@@ -85,7 +85,7 @@ public sealed partial class GameServer : IAsyncDisposable
         Database.Dispose();
     }
 
-    private WebApplication MakeWeb()
+    WebApplication MakeWeb()
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls(Options.Urls).ConfigureKestrel(kestrel =>
@@ -97,7 +97,7 @@ public sealed partial class GameServer : IAsyncDisposable
         return builder.Build();
     }
 
-    private void Listen()
+    void Listen()
     {
         byte[] salt = [];
         Operate(work =>
@@ -110,7 +110,7 @@ public sealed partial class GameServer : IAsyncDisposable
     }
 
     /// <summary>Leaves the signals of the process, such as the one to end, to the program around the server.</summary>
-    private sealed class NoLifetime : IHostLifetime
+    sealed class NoLifetime : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
 

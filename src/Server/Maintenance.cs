@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>A time in UTC during which nobody can play.</summary>
 public sealed record Maintenance(DateTime Start, DateTime End)
 {
-    private const string Separator = " - ";
+    const string Separator = " - ";
 
     public bool Holds(DateTime now) => now >= Start && now < End;
 
@@ -15,5 +15,5 @@ public sealed record Maintenance(DateTime Start, DateTime End)
 
     internal string ToText() => Twin.Write(Start) + Separator + Twin.Write(End);
 
-    private static DateTime Time(string text) => DateTime.ParseExact(text, Twin.DateForm, CultureInfo.InvariantCulture);
+    static DateTime Time(string text) => DateTime.ParseExact(text, Twin.DateForm, CultureInfo.InvariantCulture);
 }

@@ -8,18 +8,18 @@ namespace Bench;
 /// <summary>A player who starts the game and then plays at its real pace, and who knows what he should have in the end.</summary>
 internal sealed class LoadPlayer(HttpClient http, string address, string device, dCharAttack[] attacks)
 {
-    private static readonly TimeSpan StageTime = TimeSpan.FromSeconds(20);
-    private static readonly TimeSpan SaveTime = TimeSpan.FromSeconds(300);
+    static readonly TimeSpan StageTime = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan SaveTime = TimeSpan.FromSeconds(300);
 
-    private readonly Random random = new(device.GetHashCode(StringComparison.Ordinal));
-    private readonly List<double> times = [];
-    private GameClient client = null!;
-    private dPlayData play = null!;
-    private BigInteger gold = 100;
-    private BigInteger goldUsed;
-    private int diamonds;
-    private int cleared;
-    private int level = 1;
+    readonly Random random = new(device.GetHashCode(StringComparison.Ordinal));
+    readonly List<double> times = [];
+    GameClient client = null!;
+    dPlayData play = null!;
+    BigInteger gold = 100;
+    BigInteger goldUsed;
+    int diamonds;
+    int cleared;
+    int level = 1;
 
     /// <summary>Milliseconds that each request took.</summary>
     public IReadOnlyList<double> Times => times;
@@ -59,7 +59,7 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
             && kept.playSkill!.Single(skill => skill.skillId == IdPreset.Skill_CharAtk).level == level;
     }
 
-    private async Task Start()
+    async Task Start()
     {
         client = await Timed(() => GameClient.LogIn(http, address, device));
         await Timed(() => client.Get<jBody>(UrlApi.System));
@@ -73,7 +73,7 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         diamonds += 100;
     }
 
-    private async Task ClearStage()
+    async Task ClearStage()
     {
         cleared++;
         gold += 50 + random.Next(1000);
@@ -91,7 +91,7 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         await Timed(() => client.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 31 }));
     }
 
-    private async Task RaiseAttack()
+    async Task RaiseAttack()
     {
         var (before, price) = (level, BigInteger.Zero);
         while (level < before + 5 && gold >= attacks[level - 1].costValue1)
@@ -113,7 +113,7 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         }));
     }
 
-    private async Task Save()
+    async Task Save()
     {
         play.playCurrency!.gold = gold;
         play.playCurrency.goldUsed = goldUsed;
@@ -129,7 +129,7 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         await Timed(() => client.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData(eRankType.BattlePower, 50)));
     }
 
-    private async Task<T> Timed<T>(Func<Task<T>> request)
+    async Task<T> Timed<T>(Func<Task<T>> request)
     {
         var start = Stopwatch.GetTimestamp();
         var reply = await request();

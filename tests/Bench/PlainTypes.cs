@@ -8,11 +8,11 @@ namespace Bench;
 /// <summary>Makes plain classes with the same JSON as given records: no conversions, no hooks, no base classes.</summary>
 internal sealed class PlainTypes
 {
-    private readonly ModuleBuilder module = AssemblyBuilder
+    readonly ModuleBuilder module = AssemblyBuilder
         .DefineDynamicAssembly(new AssemblyName("Plain"), AssemblyBuilderAccess.Run)
         .DefineDynamicModule("Plain");
 
-    private readonly Dictionary<Type, Type> made = [];
+    readonly Dictionary<Type, Type> made = [];
 
     public Type Of(Type record)
     {
@@ -45,7 +45,7 @@ internal sealed class PlainTypes
         return plain;
     }
 
-    private static bool IsCarried(FieldInfo field) =>
+    static bool IsCarried(FieldInfo field) =>
         field.FieldType != typeof(BigInteger) && field.FieldType != typeof(BigInteger[])
         && field.FieldType != typeof(DateTime) && !field.FieldType.IsAssignableTo(typeof(IDictionary));
 }

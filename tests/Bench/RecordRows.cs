@@ -8,9 +8,9 @@ namespace Bench;
 /// <summary>Reading the largest replies, against the bare reader and plain classes; storing one small record.</summary>
 internal static class RecordRows
 {
-    private const int TableRows = 150;
-    private const int Rounds = 3;
-    private static readonly JsonSerializerOptions PlainOptions = new() { IncludeFields = true };
+    const int TableRows = 150;
+    const int Rounds = 3;
+    static readonly JsonSerializerOptions PlainOptions = new() { IncludeFields = true };
 
     public static IEnumerable<Row> All =>
     [
@@ -19,7 +19,7 @@ internal static class RecordRows
         new("turn the goods record into its stored form", "ms", Store, Most: 0.1),
     ];
 
-    private static double? Read<T>()
+    static double? Read<T>()
         where T : class, new()
     {
         var json = RecordJson.Write(Filled(typeof(T), 1));
@@ -34,7 +34,7 @@ internal static class RecordRows
         return best.Records / best.Plain;
     }
 
-    private static double? Store()
+    static double? Store()
     {
         var usual = RecordHost.Saves;
         RecordHost.Saves = new NoSaves();
@@ -45,7 +45,7 @@ internal static class RecordRows
     }
 
     /// <summary>A value of the type in which every field holds something and every table has its rows.</summary>
-    private static object Filled(Type type, int seed)
+    static object Filled(Type type, int seed)
     {
         if (type.IsArray)
         {
@@ -71,7 +71,7 @@ internal static class RecordRows
         };
     }
 
-    private static object FilledRecord(Type type, int seed)
+    static object FilledRecord(Type type, int seed)
     {
         var record = Activator.CreateInstance(type, nonPublic: true)!;
         foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(field => !field.Name.StartsWith('_')))
@@ -82,7 +82,7 @@ internal static class RecordRows
         return record;
     }
 
-    private sealed class NoSaves : ISaveStore
+    sealed class NoSaves : ISaveStore
     {
         public void Store(string file, string key, ReadOnlySpan<byte> record)
         {

@@ -8,10 +8,10 @@ namespace Bench;
 /// <summary>The game server: its start within the game's, and two thousand players at once.</summary>
 internal static class ServerRows
 {
-    private const int Players = 2000;
-    private static readonly TimeSpan Arriving = TimeSpan.FromSeconds(30);
-    private static readonly TimeSpan Playing = TimeSpan.FromSeconds(60);
-    private static readonly Lazy<Outcome> Load = new(() => Run().GetAwaiter().GetResult());
+    const int Players = 2000;
+    static readonly TimeSpan Arriving = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan Playing = TimeSpan.FromSeconds(60);
+    static readonly Lazy<Outcome> Load = new(() => Run().GetAwaiter().GetResult());
 
     public static IEnumerable<Row> All =>
     [
@@ -22,7 +22,7 @@ internal static class ServerRows
     ];
 
     /// <summary>The first start in the process, which is the one that a player waits for.</summary>
-    private static double? Start()
+    static double? Start()
     {
         var time = 0.0;
         WithServer((server, startTime) =>
@@ -33,14 +33,14 @@ internal static class ServerRows
         return time;
     }
 
-    private static async Task<Outcome> Run()
+    static async Task<Outcome> Run()
     {
         Outcome? outcome = null;
         await WithServer(async (server, _) => outcome = await Play(server));
         return outcome!;
     }
 
-    private static async Task WithServer(Func<GameServer, double, Task> use)
+    static async Task WithServer(Func<GameServer, double, Task> use)
     {
         var folder = Directory.CreateTempSubdirectory("load").FullName;
         var begin = Stopwatch.GetTimestamp();
@@ -52,7 +52,7 @@ internal static class ServerRows
         Directory.Delete(folder, true);
     }
 
-    private static async Task<Outcome> Play(GameServer server)
+    static async Task<Outcome> Play(GameServer server)
     {
         using var http = new HttpClient();
         var attacks = await ReadAttacks(http, server.Address);
@@ -76,13 +76,13 @@ internal static class ServerRows
         return new Outcome(times[times.Length * 99 / 100], players.Sum(player => player.Errors), wrong);
     }
 
-    private static async Task<dCharAttack[]> ReadAttacks(HttpClient http, string address)
+    static async Task<dCharAttack[]> ReadAttacks(HttpClient http, string address)
     {
         var client = await Server.Tests.GameClient.LogIn(http, address, "G");
         return (await client.Get<dSystemData>(UrlApi.System)).sysCharacter!;
     }
 
-    private static string ContentFolder([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "..", "..", "content");
+    static string ContentFolder([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "..", "..", "content");
 
-    private sealed record Outcome(double SlowestHundredth, int Errors, int Wrong);
+    sealed record Outcome(double SlowestHundredth, int Errors, int Wrong);
 }

@@ -6,10 +6,10 @@ namespace SpiltInk.Desktop.Tests;
 /// <summary>The battle hangs on what the figures' clips call and on how their states follow each other: all figures that the tables name are held against the code here.</summary>
 public sealed class FigureTests
 {
-    private const BindingFlags Operations = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+    const BindingFlags Operations = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    private static readonly dSystemData tables = GameServer.MakeTables();
-    private readonly List<string> faults = [];
+    static readonly dSystemData tables = GameServer.MakeTables();
+    readonly List<string> faults = [];
 
     public FigureTests() => Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
 
@@ -92,7 +92,7 @@ public sealed class FigureTests
         Report();
     }
 
-    private IEnumerable<Figure> Find(IEnumerable<string> names)
+    IEnumerable<Figure> Find(IEnumerable<string> names)
     {
         foreach (var name in names.Distinct())
         {
@@ -107,7 +107,7 @@ public sealed class FigureTests
         }
     }
 
-    private void Need(Figure figure, bool holds, string fault)
+    void Need(Figure figure, bool holds, string fault)
     {
         if (!holds)
         {
@@ -116,7 +116,7 @@ public sealed class FigureTests
     }
 
     /// <summary>The state that these parameters lead to, all others being as they begin.</summary>
-    private ControllerState? Need(Figure figure, params (string Name, int Value)[] parameters)
+    ControllerState? Need(Figure figure, params (string Name, int Value)[] parameters)
     {
         var plan = figure.Controller!;
         var values = plan.Parameters.Select(parameter => parameter.Default).ToArray();
@@ -136,7 +136,7 @@ public sealed class FigureTests
         return found;
     }
 
-    private void NeedBones(Figure figure, params string[] bones)
+    void NeedBones(Figure figure, params string[] bones)
     {
         foreach (var bone in bones)
         {
@@ -144,7 +144,7 @@ public sealed class FigureTests
         }
     }
 
-    private void NeedCalls(Figure figure, Type actor)
+    void NeedCalls(Figure figure, Type actor)
     {
         foreach (var call in figure.Controller!.States.SelectMany(state => state.Clip.Events))
         {
@@ -155,11 +155,11 @@ public sealed class FigureTests
         }
     }
 
-    private static ControllerState? StateCalled(Figure figure, string name) => Array.Find(figure.Controller!.States, state => state.Name == name);
+    static ControllerState? StateCalled(Figure figure, string name) => Array.Find(figure.Controller!.States, state => state.Name == name);
 
     /// <summary>What a clip calls in its last moment.</summary>
-    private static string Ending(ControllerState? state) =>
+    static string Ending(ControllerState? state) =>
         state?.Clip is { Events: [.., var last] } clip && last.Time >= clip.Length - 0.01f ? $"{last.Operation} {last.Argument}" : "";
 
-    private void Report() => Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct().Take(40)));
+    void Report() => Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct().Take(40)));
 }

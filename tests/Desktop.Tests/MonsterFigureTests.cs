@@ -24,7 +24,7 @@ public sealed class MonsterFigureTests : IDisposable
         Assert.Equal([], names.Select(FindFault).OfType<string>());
     }
 
-    private static string? FindFault(string name)
+    static string? FindFault(string name)
     {
         if (!Assets.Has<Figure>(name))
         {
@@ -57,7 +57,7 @@ public sealed class MonsterFigureTests : IDisposable
         return controller.GetInt("AnimNum") == 0 ? null : $"{name} stays hurt";
     }
 
-    private sealed class Hurt : Component
+    sealed class Hurt : Component
     {
         public FigureController? Figure { get; set; }
 

@@ -5,8 +5,8 @@ namespace SpiltInk.Desktop.Tests;
 /// <summary>The game's data hub against the real server: who keeps what, over starts, accounts and midnight.</summary>
 public sealed class PlayerStateTests : IAsyncLifetime
 {
-    private readonly TestServer server = new();
-    private readonly Func<DateTime> device = Time.Device;
+    readonly TestServer server = new();
+    readonly Func<DateTime> device = Time.Device;
 
     public Task InitializeAsync()
     {
@@ -116,7 +116,7 @@ public sealed class PlayerStateTests : IAsyncLifetime
     }
 
     /// <summary>What the start screen does once the player is logged in; the device's files stay as they are.</summary>
-    private async Task Start(GameClient player)
+    async Task Start(GameClient player)
     {
         DataHandler.ResetAll();
         BuffManager.RemoveInstance();
@@ -129,7 +129,7 @@ public sealed class PlayerStateTests : IAsyncLifetime
         }
     }
 
-    private static void Kill(int monsters)
+    static void Kill(int monsters)
     {
         for (var i = 0; i < monsters; i++)
         {
@@ -139,7 +139,7 @@ public sealed class PlayerStateTests : IAsyncLifetime
     }
 
     /// <summary>Every minute the game saves on the device.</summary>
-    private void Minute()
+    void Minute()
     {
         server.Now = server.Now.AddMinutes(1);
         TimeUtils.AddNowSec(60);
@@ -147,7 +147,7 @@ public sealed class PlayerStateTests : IAsyncLifetime
         DataHandler.SavePlayData();
     }
 
-    private static async Task Save(GameClient player)
+    static async Task Save(GameClient player)
     {
         DataHandler.SavePlayRecord();
         await player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData
@@ -160,7 +160,7 @@ public sealed class PlayerStateTests : IAsyncLifetime
         });
     }
 
-    private static async Task Refresh(GameClient player)
+    static async Task Refresh(GameClient player)
     {
         var reply = await player.Get<pAttendReturn>(UrlApi.Attend);
         DataHandler.DateUpdateProcess(reply.playRecordDaily, reply.playRecordWeekly);
@@ -171,6 +171,6 @@ public sealed class PlayerStateTests : IAsyncLifetime
         }
     }
 
-    private static (int daily, int weekly, int total) Kills() =>
+    static (int daily, int weekly, int total) Kills() =>
         (DataHandler.PlayRecordDaily.killMonster, DataHandler.PlayRecordWeekly.killMonster, DataHandler.PlayRecordTotal.killMonster);
 }

@@ -4,7 +4,7 @@ namespace Records.Tests;
 
 public class PayloadTests
 {
-    private const string GoodsKeys =
+    const string GoodsKeys =
         "_goldGet _befGold _aftGold diaGet befDiaPaid befDiaFree aftDiaPaid aftDiaFree soulStoneGet befSoulStone aftSoulStone " +
         "relicStoneGet befRelicStone aftRelicStone proteinGet befProtein aftProtein dgTicketGet befDgTicket aftDgTicket " +
         "battleTicketGet befBattleTicket aftBattleTicket battleCoinGet befBattleCoin aftBattleCoin ringGet befRing aftRing " +

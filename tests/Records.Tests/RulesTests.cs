@@ -5,7 +5,7 @@ namespace Records.Tests;
 
 public class RulesTests
 {
-    private static readonly dConst Constants = new();
+    static readonly dConst Constants = new();
 
     [Theory]
     [InlineData(3, 9, 3, 10, true)]
@@ -248,5 +248,5 @@ public class RulesTests
     public void GachaLevelFollowsExperience(int experience, int level) =>
         Assert.Equal(level, DrawRules.Level(dLevelCount.LocalDatas(), experience));
 
-    private static cPlay Player(int clearArea, int clearStage) => new() { clearArea = clearArea, clearStage = clearStage };
+    static cPlay Player(int clearArea, int clearStage) => new() { clearArea = clearArea, clearStage = clearStage };
 }

@@ -8,8 +8,8 @@ namespace Records.Tests;
 [Collection(nameof(RecordHost))]
 public class SaveTests
 {
-    private static readonly DateTime Now = new(2024, 2, 29, 23, 59, 59);
-    private readonly MemorySaves saves = new();
+    static readonly DateTime Now = new(2024, 2, 29, 23, 59, 59);
+    readonly MemorySaves saves = new();
 
     public SaveTests()
     {

@@ -5,7 +5,7 @@ namespace Server.Tests;
 
 public class AccountTests
 {
-    private static readonly SignIn Ann = new() { kind = SignInKind.Google, name = "Ann", secret = "blue door" };
+    static readonly SignIn Ann = new() { kind = SignInKind.Google, name = "Ann", secret = "blue door" };
 
     [Fact]
     public async Task LinkedGuestKeepsHisPlayerOnOtherDevices()

@@ -5,7 +5,7 @@ namespace Server.Tests;
 public class DayTests
 {
     /// <summary>The game's Saturday ends at 15:00 UTC.</summary>
-    private static readonly DateTime SaturdayNight = new(2024, 5, 18, 14, 58, 0, DateTimeKind.Utc);
+    static readonly DateTime SaturdayNight = new(2024, 5, 18, 14, 58, 0, DateTimeKind.Utc);
 
     [Fact]
     public async Task EachGameDayPaysOnceAndBeginsAnew()
@@ -81,7 +81,7 @@ public class DayTests
         Assert.Equal((0, 0, 7), (play.playRecordDaily!.killMonster, play.playRecordWeekly!.killMonster, play.playRecordTotal!.killMonster));
     }
 
-    private static async Task<(bool isNewDay, bool isNewWeek, long diamonds)> Refresh(GameClient player)
+    static async Task<(bool isNewDay, bool isNewWeek, long diamonds)> Refresh(GameClient player)
     {
         var reply = await player.Get<pAttendReturn>(UrlApi.Attend);
         Assert.True(reply is { playRaid.join: 3, playDgPisa.join: 3, sysEvent: not null, playAd: not null });
@@ -89,7 +89,7 @@ public class DayTests
     }
 
     /// <summary>The save that the game would make, with so many monsters killed in each period.</summary>
-    private static async Task<pSaveData> Counted(GameClient player, DateTime now, int kills)
+    static async Task<pSaveData> Counted(GameClient player, DateTime now, int kills)
     {
         var play = await player.Get<dPlayData>(UrlApi.Play);
         var save = new pSaveData

@@ -8,12 +8,12 @@ namespace Server.Tests;
 
 public class FaultTests
 {
-    private static readonly string[] Garbage = ["", "null", "[]", "7", "{\"", "\"text\"", new string('[', 5000)];
+    static readonly string[] Garbage = ["", "null", "[]", "7", "{\"", "\"text\"", new string('[', 5000)];
 
-    private static readonly string Huge = new('9', 200);
+    static readonly string Huge = new('9', 200);
 
     /// <summary>Records in which one value is impossible.</summary>
-    private static readonly (string path, string body)[] Impossible =
+    static readonly (string path, string body)[] Impossible =
     [
         (UrlApi.SaveGold, """{"_gold":"7a"}"""),
         (UrlApi.SaveGold, """{"_gold":7}"""),
@@ -36,7 +36,7 @@ public class FaultTests
     ];
 
     /// <summary>Every path of the game, also with an id behind it.</summary>
-    private static IEnumerable<string> Paths => typeof(UrlApi).GetFields(BindingFlags.Public | BindingFlags.Static)
+    static IEnumerable<string> Paths => typeof(UrlApi).GetFields(BindingFlags.Public | BindingFlags.Static)
         .Where(path => path.IsLiteral).Select(path => string.Format((string)path.GetValue(null)!, 1)).Distinct();
 
     /// <summary>The server itself must not stumble: its log stays empty, which is looked at when it ends.</summary>

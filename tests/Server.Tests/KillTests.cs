@@ -6,8 +6,8 @@ namespace Server.Tests;
 
 public class KillTests
 {
-    private const int Players = 4;
-    private const int Rounds = 3;
+    const int Players = 4;
+    const int Rounds = 3;
 
     /// <summary>A save that was answered is there after the kill; the one under way is there whole or not at all.</summary>
     [Fact]
@@ -69,7 +69,7 @@ public class KillTests
         }
     }
 
-    private static Process Start(string folder)
+    static Process Start(string folder)
     {
         string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--urls", "http://127.0.0.1:0", "--data", folder, "--content", TestServer.ContentFolder];
         return Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;

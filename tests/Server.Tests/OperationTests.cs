@@ -5,7 +5,7 @@ namespace Server.Tests;
 
 public class OperationTests
 {
-    private static readonly PlatformCode Refused = PlatformCode.CouponRefused;
+    static readonly PlatformCode Refused = PlatformCode.CouponRefused;
 
     [Fact]
     public async Task MaintenanceAndBlocksOutlastARestart()
@@ -74,8 +74,8 @@ public class OperationTests
         Assert.Equal(PlatformCode.UnknownProduct, (PlatformCode)await Refusals.CodeOf(player.Post<StoreReceipt>(PlatformApi.Order, new StoreOrder { productId = "gold" })));
     }
 
-    private static async Task<PlatformCode> Redeem(GameClient player, string code) =>
+    static async Task<PlatformCode> Redeem(GameClient player, string code) =>
         (PlatformCode)await Refusals.CodeOf(player.Post<jBody>(PlatformApi.Coupon, new CouponCode { code = code }));
 
-    private static async Task<int> MailCount(GameClient player) => (await player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData())).mailCount;
+    static async Task<int> MailCount(GameClient player) => (await player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData())).mailCount;
 }

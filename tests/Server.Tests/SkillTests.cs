@@ -6,7 +6,7 @@ namespace Server.Tests;
 public class SkillTests
 {
     /// <summary>What each of the first levels of the attack costs.</summary>
-    private static readonly int[] Prices = [10, 10, 10, 10, 11];
+    static readonly int[] Prices = [10, 10, 10, 10, 11];
 
     [Fact]
     public async Task LevelsCountOnceAlsoForAGameThatMissedAReply()
@@ -57,7 +57,7 @@ public class SkillTests
     }
 
     /// <summary>One hold of the attack's button by a player who had 1000 gold.</summary>
-    private static pSkillReinData Press(int before, int after)
+    static pSkillReinData Press(int before, int after)
     {
         var price = Prices.Skip(before - 1).Take(after - before).Sum();
         return new pSkillReinData { id = IdPreset.Skill_CharAtk, befLevel = before, aftLevel = after, goldUsed = price, aftGold = 1000 - price, aftGoldUsed = price };

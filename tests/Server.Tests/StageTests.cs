@@ -4,7 +4,7 @@ namespace Server.Tests;
 
 public class StageTests
 {
-    private const eErrorCode Refused = eErrorCode.NOT_MATCHED_STAGE;
+    const eErrorCode Refused = eErrorCode.NOT_MATCHED_STAGE;
 
     [Fact]
     public async Task WonBossesCountOnceAndMoveThePlayerOn()
@@ -86,6 +86,6 @@ public class StageTests
         Assert.Equal((1, 2, 1, 2), (user.area, user.stage, user.clearArea, user.clearStage));
     }
 
-    private static pStageClearData Report(int area, int stage, int clearArea, int clearStage, int gold = 0, bool isWon = true) =>
+    static pStageClearData Report(int area, int stage, int clearArea, int clearStage, int gold = 0, bool isWon = true) =>
         new() { bossClear = isWon, area = area, stage = stage, clearArea = clearArea, clearStage = clearStage, gold = gold };
 }

@@ -8,10 +8,10 @@ namespace Server.Tests;
 /// <summary>The static tables as the game gets them, with those of the later replies.</summary>
 public class TableTests
 {
-    private static readonly dSystemData System = RecordJson.Read<dSystemData>(new Tables().Reply)!;
-    private static readonly dPass[] PassRows = Passes.All();
-    private static readonly dPvpSystem Season = Versus.Season();
-    private static readonly dThemeDg Theme = ThemeDungeons.Of(new DateTime(2024, 5, 15));
+    static readonly dSystemData System = RecordJson.Read<dSystemData>(new Tables().Reply)!;
+    static readonly dPass[] PassRows = Passes.All();
+    static readonly dPvpSystem Season = Versus.Season();
+    static readonly dThemeDg Theme = ThemeDungeons.Of(new DateTime(2024, 5, 15));
 
     [Theory]
     [InlineData(1, 10, "77", null)]
@@ -163,14 +163,14 @@ public class TableTests
         Assert.Equal([], Names().Distinct().Where(name => !texts.Contains(name)));
     }
 
-    private static IEnumerable<string> Missing(string what, HashSet<int> known, IEnumerable<int> used) =>
+    static IEnumerable<string> Missing(string what, HashSet<int> known, IEnumerable<int> used) =>
         used.Distinct().Where(id => !known.Contains(id)).Select(id => $"{what} {id}");
 
-    private static IEnumerable<int> Items() =>
+    static IEnumerable<int> Items() =>
         System.sysWeapon!.Select(row => row.id).Concat(System.sysCostume!.Select(row => row.id)).Concat(System.sysRelic!.Select(row => row.id))
             .Concat(System.sysComrade!.Select(row => row.id)).Concat(System.sysSkin!.Select(row => row.id));
 
-    private static IEnumerable<int> MonsterIds() =>
+    static IEnumerable<int> MonsterIds() =>
     [
         .. System.sysStage!.SelectMany(row => new[] { row.monsterNormal, row.monsterBoss }),
         .. System.sysDgPisa!.diffs.Select(level => level.monsterBoss),
@@ -182,7 +182,7 @@ public class TableTests
         .. Theme.diffs.Select(level => level.monster),
     ];
 
-    private static IEnumerable<int> BackgroundIds() =>
+    static IEnumerable<int> BackgroundIds() =>
     [
         .. System.sysArea!.Select(row => row.bgId),
         System.sysDgPisa!.bgId, System.sysDgGold!.bgId, System.sysDgDia!.bgId, System.sysDgGear!.bgId,
@@ -190,7 +190,7 @@ public class TableTests
         System.constValues!.raidBgId, Season.bgId, Theme.bgId, Versus.Bridge().bgId,
     ];
 
-    private static IEnumerable<string> Names() =>
+    static IEnumerable<string> Names() =>
     [
         .. System.sysMonster!.Select(row => row.name),
         .. System.sysCartoon!.Select(row => row.name),
@@ -213,5 +213,5 @@ public class TableTests
         Theme.name,
     ];
 
-    private static BigInteger Number(string text) => BigInteger.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+    static BigInteger Number(string text) => BigInteger.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
 }

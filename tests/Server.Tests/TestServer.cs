@@ -7,9 +7,9 @@ namespace Server.Tests;
 /// <summary>A server with an empty data folder and a clock that stands until it is moved.</summary>
 public sealed class TestServer : IAsyncDisposable
 {
-    private readonly HttpClient http = new();
-    private readonly string folder = Directory.CreateTempSubdirectory("server").FullName;
-    private GameServer server;
+    readonly HttpClient http = new();
+    readonly string folder = Directory.CreateTempSubdirectory("server").FullName;
+    GameServer server;
 
     public TestServer(Action<ServerOptions>? change = null)
     {
@@ -48,5 +48,5 @@ public sealed class TestServer : IAsyncDisposable
         Assert.Empty(Errors);
     }
 
-    private static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+    static string SourceFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

@@ -4,7 +4,7 @@ namespace SpiltInk;
 public class Creature : Component
 {
     /// <summary>Hit points are shared out in steps of this part of a full bar.</summary>
-    private const int HpSteps = 100000;
+    const int HpSteps = 100000;
 
     public string creatureName { get; set; } = "";
     public BigInteger maxHealthPoint { get; set; }
@@ -119,7 +119,7 @@ public class Creature : Component
         _ => 0,
     };
 
-    private void Strike(int skill)
+    void Strike(int skill)
     {
         if (monoTarget != null)
         {

@@ -3,10 +3,10 @@ namespace SpiltInk;
 /// <summary>Monsters of the dungeons. Levels count from 1.</summary>
 public static partial class CreatureHandler
 {
-    private static readonly Vector3 SoulWayIn = new(20, 0, 0);
+    static readonly Vector3 SoulWayIn = new(20, 0, 0);
 
     /// <summary>The gold dungeon's boss stands behind his two guards.</summary>
-    private static readonly Vector3[] GoldPlaces = [new(7.7f, 16.5f, 0), new(4.7f, 15.5f, 0), new(3.3f, 18.2f, 0)];
+    static readonly Vector3[] GoldPlaces = [new(7.7f, 16.5f, 0), new(4.7f, 15.5f, 0), new(3.3f, 18.2f, 0)];
 
     public static List<Creature> goldDgMonsterList { get; } = [];
     public static List<MonsterData> golddgdatas { get; } = [new(), new(), new()];
@@ -162,16 +162,16 @@ public static partial class CreatureHandler
         }
     }
 
-    private static Monster? ActiveGoldDgMonster(Vector3 endPos, int index) =>
+    static Monster? ActiveGoldDgMonster(Vector3 endPos, int index) =>
         PlaceInGroup(MonsterFactory.PlayGoldDgMonster(), endPos, endPos, BattleType.GoldDg, golddgdatas[index], index);
 
-    private static Monster? ActiveThemeDgMonster(Vector3 endPos, int index) =>
+    static Monster? ActiveThemeDgMonster(Vector3 endPos, int index) =>
         PlaceInGroup(MonsterFactory.PlayThemeDgMonster(), endPos, endPos, BattleType.ThemeDg, themedgdatas[index], index);
 
-    private static Monster? ActiveEquipDgMonster(Vector3 startPos, Vector3 endPos, int index) =>
+    static Monster? ActiveEquipDgMonster(Vector3 startPos, Vector3 endPos, int index) =>
         PlaceInGroup(MonsterFactory.PlayEquipDgMonster(), startPos, endPos, BattleType.EquipDg, equipdgdatas[index], 0);
 
-    private static Monster? ActiveSoulDgMonster(Vector3 startPos, Vector3 endPos, int index)
+    static Monster? ActiveSoulDgMonster(Vector3 startPos, Vector3 endPos, int index)
     {
         if (Place(MonsterFactory.PlaySoulDgMonster(index), startPos) is not { } monster)
         {
@@ -189,7 +189,7 @@ public static partial class CreatureHandler
         return monster;
     }
 
-    private static Monster? PlaceInGroup(SceneObject? free, Vector3 startPos, Vector3 endPos, BattleType mode, MonsterData record, int index)
+    static Monster? PlaceInGroup(SceneObject? free, Vector3 startPos, Vector3 endPos, BattleType mode, MonsterData record, int index)
     {
         if (Place(free, startPos) is not { } monster)
         {
@@ -210,7 +210,7 @@ public static partial class CreatureHandler
     }
 
     /// <summary>Sends several in at once; the hero turns to the first.</summary>
-    private static void SendGroup(int count, Func<int, Monster?> send)
+    static void SendGroup(int count, Func<int, Monster?> send)
     {
         onSpawnStageMonster = false;
         for (var i = 0; i < count; i++)
@@ -224,9 +224,9 @@ public static partial class CreatureHandler
         }
     }
 
-    private static Vector3[] PlacesOf(int count) => arwV3MonPos[Math.Clamp(count, 1, arwV3MonPos.Length) - 1];
+    static Vector3[] PlacesOf(int count) => arwV3MonPos[Math.Clamp(count, 1, arwV3MonPos.Length) - 1];
 
-    private static void Fill(List<MonsterData> records, int count, Func<int, MonsterData> make)
+    static void Fill(List<MonsterData> records, int count, Func<int, MonsterData> make)
     {
         records.Clear();
         records.AddRange(Enumerable.Range(0, count).Select(make));

@@ -4,7 +4,7 @@ namespace SpiltInk;
 public static partial class CreatureHandler
 {
     /// <summary>Nobody stands so high: who is there was thrown off the field.</summary>
-    private const float Sky = 30;
+    const float Sky = 30;
 
     /// <summary>The hero's place at home.</summary>
     public static Vector3 OstPos { get; } = new(-2.5f, 17.5f, 0);
@@ -114,7 +114,7 @@ public static partial class CreatureHandler
         }
     }
 
-    private static void AnimateRaid(OstAnimState state)
+    static void AnimateRaid(OstAnimState state)
     {
         foreach (var figure in raidAnotherOst)
         {
@@ -125,9 +125,9 @@ public static partial class CreatureHandler
         }
     }
 
-    private static float HeroSize(bool isAtBoss) => isAtBoss ? 0.8f : 1;
+    static float HeroSize(bool isAtBoss) => isAtBoss ? 0.8f : 1;
 
-    private static void Put(Ostrel? hero, Vector3 place)
+    static void Put(Ostrel? hero, Vector3 place)
     {
         if (hero == null)
         {

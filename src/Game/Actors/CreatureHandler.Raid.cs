@@ -3,12 +3,12 @@ namespace SpiltInk;
 /// <summary>The raid's boss and the opponents of a duel.</summary>
 public static partial class CreatureHandler
 {
-    private static readonly Vector3 Stretched = new(0.8f, 1.2f, 1);
+    static readonly Vector3 Stretched = new(0.8f, 1.2f, 1);
 
     /// <summary>The middle of the door of light, whose sill is at the boss's feet and which stands behind him.</summary>
-    private static readonly Vector3 DoorMiddle = new(0, 3.8f, 1);
+    static readonly Vector3 DoorMiddle = new(0, 3.8f, 1);
 
-    private static ParticleSystem? ptcSummonEffect;
+    static ParticleSystem? ptcSummonEffect;
 
     public static Creature? raidMonster { get; set; }
     public static MonsterData raiddata { get; set; } = new();
@@ -116,7 +116,7 @@ public static partial class CreatureHandler
         SetOstEnemyMonoTarget(ost);
     }
 
-    private static void RemoveRaidMonster(Creature boss)
+    static void RemoveRaidMonster(Creature boss)
     {
         boss.Object.SetActive(false);
         raidMonster = raidMonster == boss ? null : raidMonster;

@@ -3,10 +3,10 @@ namespace SpiltInk;
 /// <summary>Monsters of the stage road, stage bosses, the tower and fever; and what all modes share.</summary>
 public static partial class CreatureHandler
 {
-    private static readonly Vector3 FeverWayIn = new(25, 0, 0);
+    static readonly Vector3 FeverWayIn = new(25, 0, 0);
 
     /// <summary>Places of fever monsters, all within its nearer view and clear of the buttons; the last free one, nearest to the hero, is taken first.</summary>
-    private static readonly Vector3[] feverMonsterPosList =
+    static readonly Vector3[] feverMonsterPosList =
         [new(7.2f, 14.8f, 0), new(7, 17.1f, 0), new(5.4f, 15.6f, 0), new(4.7f, 17.9f, 0), new(3, 16.5f, 0)];
 
     public static List<Creature> stageMonsterList { get; } = [];
@@ -176,7 +176,7 @@ public static partial class CreatureHandler
         }
     }
 
-    private static void Sort(Creature creature, float height)
+    static void Sort(Creature creature, float height)
     {
         if (creature is Monster { sortSkeleton: { } group })
         {
@@ -185,7 +185,7 @@ public static partial class CreatureHandler
     }
 
     /// <summary>Takes a monster out of its pool onto the field; the pool may have none to give.</summary>
-    private static Monster? Place(SceneObject? free, Vector3 place)
+    static Monster? Place(SceneObject? free, Vector3 place)
     {
         if (free?.Get<Monster>() is not { } monster)
         {
@@ -200,7 +200,7 @@ public static partial class CreatureHandler
     }
 
     /// <summary>Places the only monster of a mode. It is registered by a sequence, so that the caller goes on first.</summary>
-    private static Monster? PlaceSingle(
+    static Monster? PlaceSingle(
         SceneObject? free, Vector3 place, BattleType mode, string name, BigInteger hp, Action<Monster> register)
     {
         if (Place(free, place) is not { } monster)
@@ -213,7 +213,7 @@ public static partial class CreatureHandler
         return monster;
     }
 
-    private static void Register(Monster monster, Action<Monster> register)
+    static void Register(Monster monster, Action<Monster> register)
     {
         onSpawnStageMonster = false;
 
@@ -226,7 +226,7 @@ public static partial class CreatureHandler
     }
 
     /// <summary>A monster has come in. One that fell or was hidden on its way doesn't join the others.</summary>
-    private static void Join(List<Creature> group, Monster monster, bool opensGate)
+    static void Join(List<Creature> group, Monster monster, bool opensGate)
     {
         if (!monster.IsDead())
         {
@@ -236,13 +236,13 @@ public static partial class CreatureHandler
         onSpawnStageMonster &= !opensGate;
     }
 
-    private static void Leave(List<Creature> group, Creature monster)
+    static void Leave(List<Creature> group, Creature monster)
     {
         group.Remove(monster);
         Forget(monster);
     }
 
-    private static void Forget(Creature monster)
+    static void Forget(Creature monster)
     {
         dicMonsterEndPos.Remove(monster);
         if (ost is not { onFeverMode: true })

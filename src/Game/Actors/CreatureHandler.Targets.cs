@@ -4,10 +4,10 @@ namespace SpiltInk;
 public static partial class CreatureHandler
 {
     /// <summary>How far right of its place a monster of a wave starts.</summary>
-    private static readonly Vector3 WayIn = new(40, 0, 0);
+    static readonly Vector3 WayIn = new(40, 0, 0);
 
     /// <summary>Places of waves of one to five. The first is the one that the hero turns to.</summary>
-    private static readonly Vector3[][] arwV3MonPos =
+    static readonly Vector3[][] arwV3MonPos =
     [
         [new(3, 16.5f, 0)],
         [new(3, 15, 0), new(3, 18, 1)],
@@ -19,7 +19,7 @@ public static partial class CreatureHandler
     /// <summary>Monsters are on their way in: no new ones are placed until they have arrived.</summary>
     public static bool onSpawnStageMonster { get; set; }
 
-    private static Vector3 SinglePos => arwV3MonPos[0][0];
+    static Vector3 SinglePos => arwV3MonPos[0][0];
 
     /// <summary>Finds the hero's next target or brings the next monsters in; run every fixed step.</summary>
     public static void CheckOstrelMonster()
@@ -100,10 +100,10 @@ public static partial class CreatureHandler
         ost.CheckSkillAttack();
     }
 
-    private static bool IsRoad(BattleType mode) => mode is BattleType.Stage or BattleType.Ready or BattleType.PVE;
+    static bool IsRoad(BattleType mode) => mode is BattleType.Stage or BattleType.Ready or BattleType.PVE;
 
     /// <summary>The monsters of a mode that fights several at once; those of the road are another matter.</summary>
-    private static List<Creature>? GroupOf(BattleType mode) => mode switch
+    static List<Creature>? GroupOf(BattleType mode) => mode switch
     {
         BattleType.GoldDg => goldDgMonsterList,
         BattleType.EquipDg => equipDgMonsterList,
@@ -112,7 +112,7 @@ public static partial class CreatureHandler
         _ => null,
     };
 
-    private static Creature? SingleOf(BattleType mode) => mode switch
+    static Creature? SingleOf(BattleType mode) => mode switch
     {
         BattleType.EpicStage or BattleType.BossStage => stageBossMonster,
         BattleType.Tower => towerMonster,
@@ -123,7 +123,7 @@ public static partial class CreatureHandler
         _ => null,
     };
 
-    private static Creature? FindAlive(List<Creature> group)
+    static Creature? FindAlive(List<Creature> group)
     {
         foreach (var monster in group)
         {
@@ -136,7 +136,7 @@ public static partial class CreatureHandler
         return null;
     }
 
-    private static void FindOnRoad(Ostrel hero)
+    static void FindOnRoad(Ostrel hero)
     {
         while (stageMonsterList.Count > 0)
         {
@@ -153,7 +153,7 @@ public static partial class CreatureHandler
         SetOstMonoTarget();
     }
 
-    private static void FindSingle(Ostrel hero, BattleType mode, bool mayShow)
+    static void FindSingle(Ostrel hero, BattleType mode, bool mayShow)
     {
         if (SingleOf(mode) is not { } monster)
         {
@@ -183,7 +183,7 @@ public static partial class CreatureHandler
         }
     }
 
-    private static void KeepDuel(Ostrel hero)
+    static void KeepDuel(Ostrel hero)
     {
         if (ostEnemy is not { } enemy)
         {
@@ -204,7 +204,7 @@ public static partial class CreatureHandler
     }
 
     /// <summary>Sends in a wave; false when its last monster, whose arrival opens the gate, doesn't come.</summary>
-    private static bool SendWave()
+    static bool SendWave()
     {
         if (ost is { onFeverMode: true } || BattleHandler.Present is not { iBattleCount: < 1 } battle)
         {

@@ -102,7 +102,7 @@ public static partial class CreatureHandler
 
     public static void UnloadOstEnemy() => ostEnemy?.ClearResources();
 
-    private static void Empty(List<MonsterData> records, int count)
+    static void Empty(List<MonsterData> records, int count)
     {
         records.Clear();
         records.AddRange(Enumerable.Repeat(new MonsterData(), count));

@@ -4,9 +4,9 @@ namespace SpiltInk;
 public partial class Monster
 {
     /// <summary>A boss who was beaten before pays this part of his gold.</summary>
-    private const int RepeatedBossShare = 10;
+    const int RepeatedBossShare = 10;
 
-    private const float ThrowTime = 0.2f;
+    const float ThrowTime = 0.2f;
 
     public override void Death(int comradeskill)
     {
@@ -55,14 +55,14 @@ public partial class Monster
         }
     }
 
-    private void Fall(int comradeskill)
+    void Fall(int comradeskill)
     {
         ChangeAnimState(MobAnimState.Death, comradeskill);
         BattleUIManager.Present?.OffHpBar(this);
     }
 
     /// <summary>Makes room at once: the next ones may come in the same moment.</summary>
-    private void FallInAGroup()
+    void FallInAGroup()
     {
         MonsterShade.Fall(this);
         BattleHandler.Present?.CheckBattleWin(-1);
@@ -83,7 +83,7 @@ public partial class Monster
         ObjectOff();
     }
 
-    private void FallOnTheRoad(int comradeskill)
+    void FallOnTheRoad(int comradeskill)
     {
         ChangeAnimState(MobAnimState.Death, comradeskill);
         dropGold = CreatureHandler.data.dropGold;
@@ -96,7 +96,7 @@ public partial class Monster
         BattleUIManager.Present?.AddAutoBossCount();
     }
 
-    private void FallAsBoss()
+    void FallAsBoss()
     {
         ChangeAnimState(MobAnimState.Death, -1);
         var wasBeaten = DataHandler.IsClearAreaStage(DataHandler.PlayData.area, DataHandler.PlayData.stage);
@@ -126,7 +126,7 @@ public partial class Monster
     }
 
     /// <summary>A beaten soul flies off; only then does the next one come.</summary>
-    private void ThrowAway() => new Sequence(this)
+    void ThrowAway() => new Sequence(this)
         .Append(trfCreature.Move(new Vector3(18, 38, 0), ThrowTime).Ease(Ease.InSine))
         .Join(trfCreature.Turn(new Vector3(0, 0, 150), ThrowTime))
         .Join(trfCreature.ScaleTo(2, ThrowTime))

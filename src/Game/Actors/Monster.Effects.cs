@@ -4,7 +4,7 @@ namespace SpiltInk;
 public partial class Monster
 {
     /// <summary>Where a companion's effect appears.</summary>
-    private enum Spot
+    enum Spot
     {
         Bone,
 
@@ -15,7 +15,7 @@ public partial class Monster
         Air,
     }
 
-    private static readonly Dictionary<int, (EffectTemplateKey Key, Spot Spot)> ComradeHits = new()
+    static readonly Dictionary<int, (EffectTemplateKey Key, Spot Spot)> ComradeHits = new()
     {
         [340001] = (EffectTemplateKey.ComradeMerrowin, Spot.Air),
         [340006] = (EffectTemplateKey.ComradeTabrisk, Spot.Air),
@@ -30,7 +30,7 @@ public partial class Monster
     };
 
     /// <summary>Effects that must not vanish behind what they hit are moved nearer by this.</summary>
-    private const float Nearer = -5;
+    const float Nearer = -5;
 
     public virtual void PlayAttackedEffect(int comradeskill)
     {
@@ -119,7 +119,7 @@ public partial class Monster
 
     public Vector3 BoneRelicDgPosition(bool random) => Above(random, new(1, 2), new(4, 6), new(3, 5));
 
-    private static void ShowEffect(EffectTemplateKey key, Vector3 place, float nearer = 0)
+    static void ShowEffect(EffectTemplateKey key, Vector3 place, float nearer = 0)
     {
         if (EffectHandler.GetEffectObj(key, Flat(place)) is { } effect)
         {
@@ -128,13 +128,13 @@ public partial class Monster
         }
     }
 
-    private static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
+    static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 
-    private static Vector3 Around(Vector3 place, float width, float height) =>
+    static Vector3 Around(Vector3 place, float width, float height) =>
         place + new Vector3(EffectHandler.Scatter(width), EffectHandler.Scatter(height), 0);
 
-    private static float Between(float from, float to) => from + (to - from) * Time.Random.NextSingle();
+    static float Between(float from, float to) => from + (to - from) * Time.Random.NextSingle();
 
-    private Vector3 Above(bool isRandom, Vector2 low, Vector2 high, Vector2 middle) =>
+    Vector3 Above(bool isRandom, Vector2 low, Vector2 high, Vector2 middle) =>
         trfCreature.Position + new Vector3(isRandom ? new(Between(low.X, high.X), Between(low.Y, high.Y)) : middle, 0);
 }

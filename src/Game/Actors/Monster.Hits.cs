@@ -4,9 +4,9 @@ namespace SpiltInk;
 public partial class Monster
 {
     /// <summary>Farther right it hasn't reached the field yet, and nothing can hurt it.</summary>
-    private const float FieldEdge = 15;
+    const float FieldEdge = 15;
 
-    private static readonly Vector3 BelowBone = new(0, -2, 0);
+    static readonly Vector3 BelowBone = new(0, -2, 0);
 
     public override void Attacked(BigInteger damage, bool bcritical, int skillid, int comradeskill, BattleType battleType)
     {
@@ -82,15 +82,15 @@ public partial class Monster
         ShowHitPoints(-1);
     }
 
-    private static bool IsRaid(BattleType type) => type is BattleType.PVE or BattleType.PVEBattle;
+    static bool IsRaid(BattleType type) => type is BattleType.PVE or BattleType.PVEBattle;
 
     /// <summary>A raid's boss stands in the room and in the fight alike.</summary>
-    private bool BelongsTo(BattleType type) => battleType == type || (IsRaid(battleType) && IsRaid(type));
+    bool BelongsTo(BattleType type) => battleType == type || (IsRaid(battleType) && IsRaid(type));
 
     /// <summary>Hit points left in whole thousandths, from 0 to 1.</summary>
-    private float HpShare() => healthPoint <= 0 ? 0 : (int)(healthPoint * 1000 / maxHealthPoint) / 1000f;
+    float HpShare() => healthPoint <= 0 ? 0 : (int)(healthPoint * 1000 / maxHealthPoint) / 1000f;
 
-    private void ShowDamage(BigInteger damage, bool bcritical, int skillid, int comradeskill, bool isLow)
+    void ShowDamage(BigInteger damage, bool bcritical, int skillid, int comradeskill, bool isLow)
     {
         if (BattleUIManager.Present is not { } screen)
         {
@@ -114,7 +114,7 @@ public partial class Monster
     }
 
     /// <summary>Shows the hit points in the bar of the mode; stones break by them.</summary>
-    private void ShowHitPoints(int comradeskill)
+    void ShowHitPoints(int comradeskill)
     {
         var screen = BattleUIManager.Present;
         var share = HpShare();
@@ -147,7 +147,7 @@ public partial class Monster
         }
     }
 
-    private void ShowOwnBar(float share)
+    void ShowOwnBar(float share)
     {
         // A death has emptied the bar and given it back.
         if (!bDead)
@@ -156,7 +156,7 @@ public partial class Monster
         }
     }
 
-    private void BreakDiamond(float share, int comradeskill)
+    void BreakDiamond(float share, int comradeskill)
     {
         var step = share switch
         {
@@ -180,7 +180,7 @@ public partial class Monster
         ChangeAnimState((int)MobAnimState.Change);
     }
 
-    private void BreakRelic(float share)
+    void BreakRelic(float share)
     {
         if (healthPoint <= 0)
         {

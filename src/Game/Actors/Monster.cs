@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>A monster of any battle mode. This file labels it for its mode and moves its figure.</summary>
 public partial class Monster : Creature
 {
-    private const string AnimNum = "AnimNum";
-    private const string StepNum = "StepNum";
+    const string AnimNum = "AnimNum";
+    const string StepNum = "StepNum";
 
     /// <summary>The mode that the monster was placed for.</summary>
     public BattleType battleType { get; set; }
@@ -134,7 +134,7 @@ public partial class Monster : Creature
     }
 
     /// <summary>Asks the controller for an animation; false when it stays as it is. The guard is set afterwards.</summary>
-    private bool Animate(int animation)
+    bool Animate(int animation)
     {
         var current = animator.GetInt(AnimNum);
         if (current == animation || onChangeAnim)
@@ -162,7 +162,7 @@ public partial class Monster : Creature
         return true;
     }
 
-    private void GiveHpBar()
+    void GiveHpBar()
     {
         BattleUIManager.Present?.SetNewHPBar(this);
         RepositionHpBar();

@@ -3,27 +3,27 @@ namespace SpiltInk;
 /// <summary>Makes the monsters of every mode and gives them out. Who takes one hides it to give it back.</summary>
 public static class MonsterFactory
 {
-    private const int StageCopies = 30;
+    const int StageCopies = 30;
 
     /// <summary>Souls wait out of sight until they have been placed.</summary>
-    private static readonly Vector3 SoulStart = new(30, 0, 0);
+    static readonly Vector3 SoulStart = new(30, 0, 0);
 
-    private static readonly MonsterPool StagePool = new("Stage Monster Pool");
-    private static readonly MonsterPool GoldPool = new("Gold Dg Monster Pool");
-    private static readonly MonsterPool EquipPool = new("Equip Dg Monster Pool");
-    private static readonly MonsterPool SoulPool = new("Soul Dg Monster Pool");
-    private static readonly MonsterPool ThemePool = new("Theme Dg Monster Pool");
-    private static readonly MonsterPool[] Pools = [StagePool, GoldPool, EquipPool, SoulPool, ThemePool];
+    static readonly MonsterPool StagePool = new("Stage Monster Pool");
+    static readonly MonsterPool GoldPool = new("Gold Dg Monster Pool");
+    static readonly MonsterPool EquipPool = new("Equip Dg Monster Pool");
+    static readonly MonsterPool SoulPool = new("Soul Dg Monster Pool");
+    static readonly MonsterPool ThemePool = new("Theme Dg Monster Pool");
+    static readonly MonsterPool[] Pools = [StagePool, GoldPool, EquipPool, SoulPool, ThemePool];
 
-    private static readonly MonsterStand Boss = new("Stage Boss Monster");
-    private static readonly MonsterStand Tower = new("Tower Monster");
-    private static readonly MonsterStand Dia = new("Dia Dg Monster");
-    private static readonly MonsterStand Protein = new("Protein Dg Monster");
-    private static readonly MonsterStand Relic = new("Relic Dg Monster");
-    private static readonly MonsterStand Raid = new("Raid Monster");
-    private static readonly MonsterStand[] Stands = [Boss, Tower, Dia, Protein, Relic, Raid];
+    static readonly MonsterStand Boss = new("Stage Boss Monster");
+    static readonly MonsterStand Tower = new("Tower Monster");
+    static readonly MonsterStand Dia = new("Dia Dg Monster");
+    static readonly MonsterStand Protein = new("Protein Dg Monster");
+    static readonly MonsterStand Relic = new("Relic Dg Monster");
+    static readonly MonsterStand Raid = new("Raid Monster");
+    static readonly MonsterStand[] Stands = [Boss, Tower, Dia, Protein, Relic, Raid];
 
-    private static AssetHandle<Sprite>? monsterPicture;
+    static AssetHandle<Sprite>? monsterPicture;
 
     /// <summary>Starts with a new scene: what the last one held is gone.</summary>
     public static void Init()
@@ -142,7 +142,7 @@ public static class MonsterFactory
         StandOf(battletype)?.Hide();
     }
 
-    private static MonsterPool? PoolOf(BattleType type) => type switch
+    static MonsterPool? PoolOf(BattleType type) => type switch
     {
         BattleType.Stage => StagePool,
         BattleType.GoldDg => GoldPool,
@@ -152,7 +152,7 @@ public static class MonsterFactory
         _ => null,
     };
 
-    private static MonsterStand? StandOf(BattleType type) => type switch
+    static MonsterStand? StandOf(BattleType type) => type switch
     {
         BattleType.EpicStage or BattleType.BossStage => Boss,
         BattleType.Tower => Tower,

@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>The place of a mode's only monster.</summary>
 internal sealed class MonsterStand(string name)
 {
-    private SceneObject? parent;
-    private SceneObject? monster;
+    SceneObject? parent;
+    SceneObject? monster;
 
     /// <summary>Replaces the monster; without a new one the mode has none.</summary>
     public void Prepare(SceneObject? newcomer)

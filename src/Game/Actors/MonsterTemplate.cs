@@ -27,10 +27,10 @@ internal static class MonsterTemplate
         return root;
     }
 
-    private static Figure? FindFigure(string name, string standIn) =>
+    static Figure? FindFigure(string name, string standIn) =>
         Assets.Get<Figure>(name) ?? (Assets.Has<Figure>(standIn) ? Assets.Get<Figure>(standIn) : null);
 
-    private static SceneObject? Build(string name, Figure? figure)
+    static SceneObject? Build(string name, Figure? figure)
     {
         if (figure == null)
         {
@@ -50,7 +50,7 @@ internal static class MonsterTemplate
         return root;
     }
 
-    private static ParticleSystem AddEffect(SceneObject parent, string source)
+    static ParticleSystem AddEffect(SceneObject parent, string source)
     {
         var effect = new SceneObject(source);
         effect.SetParent(parent, keepWorld: false);

@@ -3,11 +3,11 @@ namespace SpiltInk;
 /// <summary>What the companions give: always while they stand in the party, and for seconds when they cast.</summary>
 public partial class BuffManager
 {
-    private readonly TimedBuffs comradeAttack = new(eEffectType.AtkBuff, Neutral);
-    private readonly TimedBuffs comradeGold = new(eEffectType.GoldBuff, 0);
-    private readonly TimedBuffs comradeBossDamage = new(eEffectType.BossDamage, Neutral);
+    readonly TimedBuffs comradeAttack = new(eEffectType.AtkBuff, Neutral);
+    readonly TimedBuffs comradeGold = new(eEffectType.GoldBuff, 0);
+    readonly TimedBuffs comradeBossDamage = new(eEffectType.BossDamage, Neutral);
 
-    private readonly Dictionary<eEffectType, long> comradePassives = new()
+    readonly Dictionary<eEffectType, long> comradePassives = new()
     {
         [eEffectType.AtkBuff] = Neutral,
         [eEffectType.GoldBuff] = 0,
@@ -73,7 +73,7 @@ public partial class BuffManager
         Elapse(comradeBossDamage);
     }
 
-    private static void RecalcAttackFor(TimedBuffs buffs)
+    static void RecalcAttackFor(TimedBuffs buffs)
     {
         if (buffs.Kind != eEffectType.GoldBuff)
         {
@@ -81,7 +81,7 @@ public partial class BuffManager
         }
     }
 
-    private static void Elapse(TimedBuffs buffs)
+    static void Elapse(TimedBuffs buffs)
     {
         for (var i = buffs.Count - 1; i >= 0; i--)
         {
@@ -99,7 +99,7 @@ public partial class BuffManager
         }
     }
 
-    private TimedBuffs? ComradeBuffs(eEffectType kind) => kind switch
+    TimedBuffs? ComradeBuffs(eEffectType kind) => kind switch
     {
         eEffectType.AtkBuff => comradeAttack,
         eEffectType.GoldBuff => comradeGold,
@@ -107,14 +107,14 @@ public partial class BuffManager
         _ => null,
     };
 
-    private void ClearComradeBuffs()
+    void ClearComradeBuffs()
     {
         comradeAttack.Clear();
         comradeGold.Clear();
         comradeBossDamage.Clear();
     }
 
-    private void ClearComradePassives()
+    void ClearComradePassives()
     {
         foreach (var kind in comradePassives.Keys)
         {

@@ -3,12 +3,12 @@ namespace SpiltInk;
 /// <summary>The hero's values as another player's game meets them.</summary>
 public partial class BuffManager
 {
-    private const int SpecSeconds = 3600;
+    const int SpecSeconds = 3600;
 
-    private static readonly int[] skillPowerIds =
+    static readonly int[] skillPowerIds =
         [IdPreset.Skill_Skill1Atk, IdPreset.Skill_Skill2Atk, IdPreset.Skill_Skill3Atk, IdPreset.Skill_Skill4Atk, IdPreset.Skill_Skill5Atk];
 
-    private static readonly int[] skillRateIds =
+    static readonly int[] skillRateIds =
         [IdPreset.Skill_Skill1Rate, IdPreset.Skill_Skill2Rate, IdPreset.Skill_Skill3Rate, IdPreset.Skill_Skill4Rate, IdPreset.Skill_Skill5Rate];
 
     /// <summary>The values with the best gear owned; none when they equal the given ones.</summary>
@@ -31,7 +31,7 @@ public partial class BuffManager
 
     public BigInteger CalcAllSkillPowerPvp(BigInteger bivalue, BigInteger skillpower) => bivalue * skillpower / Neutral;
 
-    private cPvpSpec MakeSpec(long weapon, long costume, BigInteger power, DateTime refreshAt) => new()
+    cPvpSpec MakeSpec(long weapon, long costume, BigInteger power, DateTime refreshAt) => new()
     {
         refreshAt = refreshAt,
         weaponView = DataHandler.CurWeaponView(),
@@ -46,7 +46,7 @@ public partial class BuffManager
     };
 
     /// <summary>No mode's damage bonus, no video and no cast buff counts in a duel.</summary>
-    private BigInteger DuelAttack(BigInteger value, long weapon, long costume)
+    BigInteger DuelAttack(BigInteger value, long weapon, long costume)
     {
         var attack = value + ranks[eEffectType.BaseAtk] + muscles[eEffectType.BaseAtk];
         attack = Raise(attack, muscles[eEffectType.AtkBuff]);
@@ -57,7 +57,7 @@ public partial class BuffManager
         return attack * awakening / Neutral;
     }
 
-    private static cPvpSpec? Unless(cPvpSpec? known, cPvpSpec spec)
+    static cPvpSpec? Unless(cPvpSpec? known, cPvpSpec spec)
     {
         var isSame = known != null
             && known.weaponView == spec.weaponView

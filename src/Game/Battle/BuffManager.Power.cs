@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>Battle power, and what the skills are worth in it.</summary>
 public partial class BuffManager
 {
-    private const float CriticalWorth = 100;
+    const float CriticalWorth = 100;
 
     /// <summary>The battle power of given values; the critical chance counts as a power of 100.</summary>
     public BigInteger CalcBattlePower(BigInteger biatk, long peerageadd, long weapon, long costume, long relic, long criticalratetotal, long muscleadd, long muscle, BigInteger awaken, BigInteger skillexpect, int comradeleveltotal)
@@ -66,7 +66,7 @@ public partial class BuffManager
 
     public BigInteger GetSkillExpectValue() => biSkillExpect;
 
-    private BigInteger BattlePowerWith(long weapon, long costume) => CalcBattlePower(
+    BigInteger BattlePowerWith(long weapon, long costume) => CalcBattlePower(
         DataHandler.GetCharAtk(),
         ranks[eEffectType.BaseAtk],
         weapon,
@@ -80,7 +80,7 @@ public partial class BuffManager
         DataHandler.ComradeTotalLevel);
 
     /// <summary>The effect that raises one skill's power, by the id of the skill or of its power.</summary>
-    private static eEffectType OwnPower(int skill) => skill switch
+    static eEffectType OwnPower(int skill) => skill switch
     {
         IdPreset.Skill_Skill1 or IdPreset.Skill_Skill1Atk => eEffectType.Skill1Power,
         IdPreset.Skill_Skill2 or IdPreset.Skill_Skill2Atk => eEffectType.Skill2Power,

@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>What the bonuses make of the hero's numbers, the gold and the times.</summary>
 public partial class BuffManager
 {
-    private readonly FactorCache factors = new();
+    readonly FactorCache factors = new();
 
     /// <summary>The hero's attack from its base value, by the mode in force.</summary>
     public BigInteger CalcAllAtk(BigInteger bivalue)
@@ -84,7 +84,7 @@ public partial class BuffManager
     public long CalcOfflineRewardBuff(long bivalue) => bivalue + ranks[eEffectType.OfflineReward];
 
     /// <summary>The damage bonuses that count in a mode.</summary>
-    private static eEffectType DamageKind(BattleType type) => type switch
+    static eEffectType DamageKind(BattleType type) => type switch
     {
         BattleType.Stage => eEffectType.NormalDamage,
         BattleType.EpicStage or BattleType.BossStage => eEffectType.BossDamage,
@@ -93,9 +93,9 @@ public partial class BuffManager
     };
 
     /// <summary>Applies a factor that never lowers the value.</summary>
-    private BigInteger Raise(BigInteger value, long factor) => factor > Neutral ? factors.Times(value, factor) : value;
+    BigInteger Raise(BigInteger value, long factor) => factor > Neutral ? factors.Times(value, factor) : value;
 
-    private long CriticalPower() => ranks[eEffectType.CriticalPower] + relics[eEffectType.CriticalPower] + muscles[eEffectType.CriticalPower];
+    long CriticalPower() => ranks[eEffectType.CriticalPower] + relics[eEffectType.CriticalPower] + muscles[eEffectType.CriticalPower];
 
-    private long CriticalRate() => ranks[eEffectType.CriticalRate] + relics[eEffectType.CriticalRate];
+    long CriticalRate() => ranks[eEffectType.CriticalRate] + relics[eEffectType.CriticalRate];
 }

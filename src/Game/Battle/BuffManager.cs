@@ -8,25 +8,25 @@ public partial class BuffManager : LastingSingleton<BuffManager>
 {
     internal const int Neutral = 1000000;
 
-    private readonly EffectTotals relics = new(
+    readonly EffectTotals relics = new(
         eEffectType.AtkBuff, eEffectType.GoldBuff, eEffectType.CriticalPower, eEffectType.CriticalRate, eEffectType.AtkSpeed,
         eEffectType.Skill1Power, eEffectType.Skill2Power, eEffectType.Skill3Power, eEffectType.Skill4Power, eEffectType.Skill5Power,
         eEffectType.SkillAllPower, eEffectType.BossDamage, eEffectType.NormalDamage, eEffectType.DgDamage, eEffectType.BossTime,
         eEffectType.ComradePower, eEffectType.FeverTime, eEffectType.FeverPower, eEffectType.FeverMaxDec, eEffectType.FeverUpInc,
         eEffectType.TargetAllPower, eEffectType.Target1Power, eEffectType.Target2Power, eEffectType.Target3Power);
 
-    private readonly EffectTotals ranks = new(
+    readonly EffectTotals ranks = new(
         eEffectType.BaseAtk, eEffectType.GoldBuff, eEffectType.CriticalPower, eEffectType.CriticalRate, eEffectType.OfflineReward);
 
-    private readonly EffectTotals muscles = new(
+    readonly EffectTotals muscles = new(
         eEffectType.AtkBuff, eEffectType.BaseAtk, eEffectType.GoldBuff, eEffectType.CriticalPower, eEffectType.NormalDamage,
         eEffectType.BossDamage, eEffectType.DgDamage);
 
-    private bool isReady;
-    private BigInteger awakening = Neutral;
-    private long adsAttack = Neutral;
-    private long adsGold;
-    private long adsCriticalPower;
+    bool isReady;
+    BigInteger awakening = Neutral;
+    long adsAttack = Neutral;
+    long adsGold;
+    long adsCriticalPower;
 
     public BigInteger biBattlePower { get; set; } = 1;
 
@@ -192,14 +192,14 @@ public partial class BuffManager : LastingSingleton<BuffManager>
 
     public long GetPeerageBuffValue(eEffectType bufftype) => ranks[bufftype];
 
-    private void ResetSteps()
+    void ResetSteps()
     {
         FeverStepMax = DataHandler.Const.feverStepMax;
         FeverStepUp = DataHandler.Const.feverStepUp;
         ComradePowerUp = Neutral;
     }
 
-    private void RecalcAttackAndPower()
+    void RecalcAttackAndPower()
     {
         CreatureHandler.CalcOstAttack();
         CalcBattlePower();

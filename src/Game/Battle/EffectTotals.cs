@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>The totals of the effects that one kind of thing can give, and what each single thing gives to them.</summary>
 internal sealed class EffectTotals(params eEffectType[] kinds)
 {
-    private readonly Dictionary<eEffectType, long> totals = kinds.ToDictionary(kind => kind, _ => 0L);
-    private readonly Dictionary<int, long> given = [];
+    readonly Dictionary<eEffectType, long> totals = kinds.ToDictionary(kind => kind, _ => 0L);
+    readonly Dictionary<int, long> given = [];
 
     public long this[eEffectType kind] => totals.GetValueOrDefault(kind);
 

@@ -6,8 +6,8 @@ namespace SpiltInk;
 /// </summary>
 internal sealed class FactorCache
 {
-    private readonly (BigInteger value, long factor, BigInteger product)[] latest = new (BigInteger, long, BigInteger)[16];
-    private int oldest;
+    readonly (BigInteger value, long factor, BigInteger product)[] latest = new (BigInteger, long, BigInteger)[16];
+    int oldest;
 
     public BigInteger Times(BigInteger value, long factor)
     {

@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>The running buffs of one kind that companions have cast, and what they give together.</summary>
 internal sealed class TimedBuffs(eEffectType kind, long neutral)
 {
-    private readonly List<(int skillId, long value, float left)> running = [];
-    private long shares;
+    readonly List<(int skillId, long value, float left)> running = [];
+    long shares;
 
     public eEffectType Kind => kind;
     public int Count => running.Count;
@@ -41,5 +41,5 @@ internal sealed class TimedBuffs(eEffectType kind, long neutral)
     }
 
     /// <summary>Factors add up by what lies above their neutral value, and never lower each other.</summary>
-    private long ShareOf(long value) => neutral == 0 ? value : Math.Max(0, value - neutral);
+    long ShareOf(long value) => neutral == 0 ? value : Math.Max(0, value - neutral);
 }

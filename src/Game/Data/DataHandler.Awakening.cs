@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>Awakening, the hero's steps beyond his muscles.</summary>
 public static partial class DataHandler
 {
-    private const int UnreachableMuscles = 9999;
-    private const int UnreachableArea = 99;
+    const int UnreachableMuscles = 9999;
+    const int UnreachableArea = 99;
 
     public static void LoadAwaken(dAwaken[]? datas)
     {

@@ -3,10 +3,10 @@ namespace SpiltInk;
 /// <summary>The party presets, and the companions of the one in use.</summary>
 public static partial class DataHandler
 {
-    private const int PresetCount = 5;
+    const int PresetCount = 5;
 
     /// <summary>The preset in use as the server last confirmed it.</summary>
-    private static pComradePresetPlay? ConfirmedPreset => Array.FindLast(ComradePresetPlay, preset => preset.order == PlayData.comradePresetOrder);
+    static pComradePresetPlay? ConfirmedPreset => Array.FindLast(ComradePresetPlay, preset => preset.order == PlayData.comradePresetOrder);
 
     public static void LoadComradePresetPlay(pComradePresetPlay[]? datas) => ComradePresetPlay = datas ?? [];
 
@@ -96,5 +96,5 @@ public static partial class DataHandler
         _ => 0,
     };
 
-    private static bool IsOwnedOrNone(int key) => key < 0 || GetComradeHave(key);
+    static bool IsOwnedOrNone(int key) => key < 0 || GetComradeHave(key);
 }

@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>What companions can do. A level below 1 means the present one.</summary>
 public static partial class DataHandler
 {
-    private const int NeutralSkillValue = 1000000;
+    const int NeutralSkillValue = 1000000;
 
     public static void LoadComradeSkill(dComradeSkill[]? datas)
     {
@@ -72,17 +72,17 @@ public static partial class DataHandler
 
     public static long GetComradePassiveNone1(int key, int ilevel) => GetComradePassiveSkill(key)?.value1 ?? 0;
 
-    private static long SkillValue(int key, eSkillType type, int level) =>
+    static long SkillValue(int key, eSkillType type, int level) =>
         OwnedSkill(key, type) is { } skill
             ? ComradeRules.Value(GetComrade(key)!, skill, ComradeLevelOr(key, level))
             : NeutralSkillValue;
 
-    private static dComradeSkill? OwnedSkill(int key, eSkillType type) => GetComradeHave(key) ? ComradeSkillOf(key, type) : null;
+    static dComradeSkill? OwnedSkill(int key, eSkillType type) => GetComradeHave(key) ? ComradeSkillOf(key, type) : null;
 
-    private static dComradeSkill? ComradeSkillOf(int key, eSkillType type) =>
+    static dComradeSkill? ComradeSkillOf(int key, eSkillType type) =>
         GetComrade(key) is { } row
             ? ComradeSkills.Of(ComradeSkillIds, type == eSkillType.Active ? row.activeSkill : row.passiveSkill)
             : null;
 
-    private static int ComradeLevelOr(int key, int level) => level < 1 ? GetComradeLevel(key) : level;
+    static int ComradeLevelOr(int key, int level) => level < 1 ? GetComradeLevel(key) : level;
 }

@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>Companions: their levels and soul stones. A level below 1 means the present one.</summary>
 public static partial class DataHandler
 {
-    private const int UnknownSouls = 99999999;
+    const int UnknownSouls = 99999999;
 
     public static void LoadComrade(dComrade[]? datas) => Comrades = datas ?? [];
 

@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>Costumes: levels, rates, prices and composition. A level below 1 means the present one.</summary>
 public static partial class DataHandler
 {
-    private static readonly CostumeFamily costumeGear = new();
+    static readonly CostumeFamily costumeGear = new();
 
     public static void LoadCostume(dCostume[]? datas) => Costumes = datas ?? [];
 

@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>New days, and the wipe of the device's records.</summary>
 public static partial class DataHandler
 {
-    private static readonly string[] RecordFiles =
+    static readonly string[] RecordFiles =
     [
         cSetting.FilePath, cPlay.FilePath, cPlayGoods.FilePath, cPlayRecordTotal.FilePath, cWeaponPlay.FilePath, cCostumePlay.FilePath,
         cComradePlay.FilePath, cMusclePlay.FilePath, cRelicPlay.FilePath, cTowerPlay.FilePath, cQuestPlay.FilePath,
@@ -54,7 +54,7 @@ public static partial class DataHandler
         }
     }
 
-    private static void RestartQuests(dQuest[] quests)
+    static void RestartQuests(dQuest[] quests)
     {
         foreach (var quest in quests)
         {

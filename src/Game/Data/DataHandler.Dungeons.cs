@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>The six dungeons. Difficulties count from 1.</summary>
 public static partial class DataHandler
 {
-    private const int HighUnknownHp = 99999999;
+    const int HighUnknownHp = 99999999;
 
     public static void SaveGoldDgPlay() => GoldDgPlay?.Save();
 
@@ -101,7 +101,7 @@ public static partial class DataHandler
 
     public static string GetRelicMonsterPath(int key) => GetMonsterPath(key);
 
-    private static int LastCleared(cDgPlay play, Array levels) => DungeonRules.LastCleared(play.clearDiff, levels.Length);
+    static int LastCleared(cDgPlay play, Array levels) => DungeonRules.LastCleared(play.clearDiff, levels.Length);
 
-    private static int LastAvailable(cDgPlay play, Array levels) => DungeonRules.LastAvailable(play.clearDiff, levels.Length);
+    static int LastAvailable(cDgPlay play, Array levels) => DungeonRules.LastAvailable(play.clearDiff, levels.Length);
 }

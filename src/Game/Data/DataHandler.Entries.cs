@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>What an entry into the tower or a dungeon costs.</summary>
 public static partial class DataHandler
 {
-    private const int NoEntry = -1;
+    const int NoEntry = -1;
 
     /// <summary>Below 0: no entry is left; 0: entries are free without limit; 1 with a free entry left; else tickets.</summary>
     public static int NeedDgJoin(BattleType type)
@@ -48,7 +48,7 @@ public static partial class DataHandler
         return true;
     }
 
-    private static (DungeonHeader dungeon, cDgPlay play)? DungeonOf(BattleType type) => type switch
+    static (DungeonHeader dungeon, cDgPlay play)? DungeonOf(BattleType type) => type switch
     {
         BattleType.Tower => (Tower, TowerPlay),
         BattleType.GoldDg => (GoldDg, GoldDgPlay),

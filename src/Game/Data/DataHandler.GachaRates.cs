@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>The published chances of the gacha.</summary>
 public static partial class DataHandler
 {
-    private const int StarsA = 1;
-    private const int StarsB = 2;
+    const int StarsA = 1;
+    const int StarsB = 2;
 
     /// <summary>Keeps the rates and works out which grades draw from which table of stars; without any the built-in ones serve.</summary>
     public static void LoadGachaRates(dGachaRateReturn? data)
@@ -23,7 +23,7 @@ public static partial class DataHandler
         }
     }
 
-    private static fRangeGrade GradesWith(int[] types, int type)
+    static fRangeGrade GradesWith(int[] types, int type)
     {
         var grades = fRangeGrade.None;
         for (var i = 0; i < types.Length; i++)

@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>What the player has unlocked, worked out anew on every call.</summary>
 public static partial class DataHandler
 {
-    private const int OfflineTutorial = 20;
+    const int OfflineTutorial = 20;
 
     public static bool IsOpenMonsterBtn() => IsEnterAreaStage(1, 1);
 

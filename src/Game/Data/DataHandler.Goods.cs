@@ -25,7 +25,7 @@ public static partial class DataHandler
         ShowAndSave(eGoods.Dia);
     }
 
-    private static void SetBalance(eGoods kind, long held, long? spent = null)
+    static void SetBalance(eGoods kind, long held, long? spent = null)
     {
         var purse = new Purse(PlayGoods, kind);
         purse.Held = held;
@@ -33,20 +33,20 @@ public static partial class DataHandler
         ShowAndSave(kind);
     }
 
-    private static void SpendBalance(eGoods kind, long amount)
+    static void SpendBalance(eGoods kind, long amount)
     {
         new Purse(PlayGoods, kind).Spend(amount);
         ShowAndSave(kind);
     }
 
-    private static void ShowAndSave(eGoods kind)
+    static void ShowAndSave(eGoods kind)
     {
         ShowBalance(kind);
         SavePlayGoods();
     }
 
     /// <summary>Refreshes the currency bar, which has no place for the rarer kinds.</summary>
-    private static void ShowBalance(eGoods kind)
+    static void ShowBalance(eGoods kind)
     {
         var screen = MainUIManager.Present;
         switch (kind)
@@ -70,7 +70,7 @@ public static partial class DataHandler
     }
 
     /// <summary>Refreshes the gold and every list whose prices it pays.</summary>
-    private static void ShowGold()
+    static void ShowGold()
     {
         MainUIManager.Present?.UpdateGold(Gold);
         ReinforceUIManager.Present?.UpdateReinforceItem();

@@ -89,7 +89,7 @@ public static partial class DataHandler
     }
 
     /// <summary>Completes weapons or costumes; gives the place of the best owned one and the compositions possible.</summary>
-    private static (int best, int compositions) CompleteGear<TRow, TPlay>(
+    static (int best, int compositions) CompleteGear<TRow, TPlay>(
         TRow[] rows, Dictionary<int, TPlay> plays, GearKind kind, int best, Func<int, bool, TPlay> make)
         where TRow : GearRow
         where TPlay : GearPlaySub
@@ -108,5 +108,5 @@ public static partial class DataHandler
         return (best, compositions);
     }
 
-    private static int Within(int level, int maxLevel) => Math.Clamp(level, 1, Math.Max(1, maxLevel));
+    static int Within(int level, int maxLevel) => Math.Clamp(level, 1, Math.Max(1, maxLevel));
 }

@@ -92,7 +92,7 @@ public static partial class DataHandler
         },
     ];
 
-    private static void CheckNewDay(cPlayAttend? attend)
+    static void CheckNewDay(cPlayAttend? attend)
     {
         var today = TimeUtils.ToUTCTime(TimeUtils.NowLocal().Date);
         // A last day that lies ahead was counted by a wrong clock.

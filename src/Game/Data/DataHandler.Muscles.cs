@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>Muscles. A level below 1 means the present one.</summary>
 public static partial class DataHandler
 {
-    private const int UnknownMuscleCost = 99999999;
+    const int UnknownMuscleCost = 99999999;
 
     public static void LoadMuscle(dMuscle[]? muscledatas) => Muscles = muscledatas ?? [];
 
@@ -82,7 +82,7 @@ public static partial class DataHandler
 
     public static void SaveMusclePlay() => MusclePlay?.Save();
 
-    private static void PushMuscleValue(int key)
+    static void PushMuscleValue(int key)
     {
         if (GetMuscle(key) is { } row)
         {
@@ -90,5 +90,5 @@ public static partial class DataHandler
         }
     }
 
-    private static int MuscleLevelOr(int key, int level) => level < 1 ? GetMuscleReinLevel(key) : level;
+    static int MuscleLevelOr(int key, int level) => level < 1 ? GetMuscleReinLevel(key) : level;
 }

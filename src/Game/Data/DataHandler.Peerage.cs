@@ -68,5 +68,5 @@ public static partial class DataHandler
     }
 
     /// <summary>A rank's place in the table; -1 for an unknown one.</summary>
-    private static int PeerageIndex(int key) => PeerageIds.TryGetValue(key, out var index) ? index : -1;
+    static int PeerageIndex(int key) => PeerageIds.TryGetValue(key, out var index) ? index : -1;
 }

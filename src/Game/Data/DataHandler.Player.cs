@@ -7,7 +7,7 @@ namespace SpiltInk;
 public static partial class DataHandler
 {
     /// <summary>The device's records are those of this player, or of nobody.</summary>
-    private static bool isOwnDevice;
+    static bool isOwnDevice;
 
     public static void LoadPlayData(cPlay? data, cPlayRecordDaily? dailydata, cPlayRecordWeekly? weeklydata, cPlayRecordTotal? totaldata)
     {
@@ -108,7 +108,7 @@ public static partial class DataHandler
     }
 
     /// <summary>A device may hold the records of another player, whose gold and counts must not pass on.</summary>
-    private static cPlay ChooseCopy(cPlay? server, cPlay own)
+    static cPlay ChooseCopy(cPlay? server, cPlay own)
     {
         if (server == null)
         {
@@ -121,7 +121,7 @@ public static partial class DataHandler
         return server;
     }
 
-    private static T ChooseCopy<T>(T? server, T own)
+    static T ChooseCopy<T>(T? server, T own)
         where T : cPlayRecord
     {
         if (server == null)
@@ -139,7 +139,7 @@ public static partial class DataHandler
     }
 
     /// <summary>Hands what the player wears and has reached to the buff manager; an item that no table knows gives nothing.</summary>
-    private static void PushPlayerStats()
+    static void PushPlayerStats()
     {
         if (GetWeapon(PlayData.weapon) != null)
         {

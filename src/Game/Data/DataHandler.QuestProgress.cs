@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>What happens in play, and how it moves the quests on.</summary>
 public static partial class DataHandler
 {
-    private static dQuest? CurrentMission => Missions.At(PlayRecordTotal.missionLv);
+    static dQuest? CurrentMission => Missions.At(PlayRecordTotal.missionLv);
 
     /// <summary>Records that something happened so many times.</summary>
     public static void AddPlayRecord(eCondition condition, int count)
@@ -128,10 +128,10 @@ public static partial class DataHandler
 
     public static void SaveQuestPlay() => QuestPlay?.Save();
 
-    private static bool IsForMission(eCondition condition) =>
+    static bool IsForMission(eCondition condition) =>
         CurrentMission is { } mission && (mission.condType == condition || mission.condType == ConditionRules.AlsoMet(condition));
 
-    private static bool AttainAll(eQuestType type, eCondition? met)
+    static bool AttainAll(eQuestType type, eCondition? met)
     {
         var places = type switch
         {
@@ -160,7 +160,7 @@ public static partial class DataHandler
     }
 
     /// <summary>An achievement whose reward was taken goes on to its next level; at the last one it stays done.</summary>
-    private static void RaiseAchievement(cQuestPlaySub play)
+    static void RaiseAchievement(cQuestPlaySub play)
     {
         if (GetQuest(eQuestType.Achieve, play.questId) is { } row && play.level < row.maxLv)
         {
@@ -169,7 +169,7 @@ public static partial class DataHandler
         }
     }
 
-    private static T RenewRecord<T>(T held, T? received)
+    static T RenewRecord<T>(T held, T? received)
         where T : cPlayRecord
     {
         if (held == null || received == null)

@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>Quests: their goals, rewards and states, and how far the player is.</summary>
 public static partial class DataHandler
 {
-    private const int UnreachableTarget = 99999999;
+    const int UnreachableTarget = 99999999;
 
     public static void LoadQuest(dQuest[]? dailys, dQuest[]? weeklys, dQuest[]? achieves, dQuest[]? missions)
     {
@@ -146,7 +146,7 @@ public static partial class DataHandler
     public static int GetMissonLv() => PlayRecordTotal.missionLv;
 
     /// <summary>Gives every quest of a list its state, as far as the player is now.</summary>
-    private static void CompleteQuests(eQuestType type, Dictionary<eCondition, List<int>> places)
+    static void CompleteQuests(eQuestType type, Dictionary<eCondition, List<int>> places)
     {
         places.Clear();
         var quests = GetQuests(type)!;
@@ -171,7 +171,7 @@ public static partial class DataHandler
         }
     }
 
-    private static Dictionary<int, int> QuestIds(eQuestType type) => type switch
+    static Dictionary<int, int> QuestIds(eQuestType type) => type switch
     {
         eQuestType.Daily => DailyQuestIds,
         eQuestType.Weekly => WeeklyQuestIds,
@@ -179,18 +179,18 @@ public static partial class DataHandler
         _ => MissionIds,
     };
 
-    private static int CountPlayed(eCondition condition, eQuestType type, cPlayRecord record) => ConditionRules.Count(
+    static int CountPlayed(eCondition condition, eQuestType type, cPlayRecord record) => ConditionRules.Count(
         condition, type, record, TowerPlay, GoldDgPlay, DiaDgPlay, EquipDgPlay, SoulDgPlay, ProteinDgPlay, RelicDgPlay);
 
     /// <summary>Finished quests of the list that the condition names; null when it names none.</summary>
-    private static int? CountQuestsDone(eCondition condition) => condition switch
+    static int? CountQuestsDone(eCondition condition) => condition switch
     {
         eCondition.CompDailyQuest => CountDone(DailyQuests),
         eCondition.CompWeeklyQuest => CountDone(WeeklyQuests),
         _ => null,
     };
 
-    private static int CountDone(dQuest[] quests)
+    static int CountDone(dQuest[] quests)
     {
         var count = 0;
         foreach (var quest in quests)

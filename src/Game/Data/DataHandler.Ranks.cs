@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>The rankings as they were last fetched.</summary>
 public static partial class DataHandler
 {
-    private const int RankMinutes = 5;
+    const int RankMinutes = 5;
 
     /// <summary>Keeps a fetched ranking for some minutes; without one an empty list stands there that is due at once.</summary>
     public static void LoadRank(eRankType type, pRankListReturn? ranking)

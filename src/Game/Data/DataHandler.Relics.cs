@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>Relics, each of which adds its effect while it is owned. A level below 1 means the present one.</summary>
 public static partial class DataHandler
 {
-    private const long NeutralEffect = 1000000;
+    const long NeutralEffect = 1000000;
 
     public static void LoadRelic(dRelic[]? datas) => Relics = datas ?? [];
 
@@ -131,7 +131,7 @@ public static partial class DataHandler
 
     public static void SaveRelicPlay() => RelicPlay?.Save();
 
-    private static void PushRelicEffect(int key)
+    static void PushRelicEffect(int key)
     {
         if (GetRelic(key) is { } row)
         {

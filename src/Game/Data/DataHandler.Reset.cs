@@ -16,7 +16,7 @@ public static partial class DataHandler
         ResetVersus();
     }
 
-    private static void ResetTables()
+    static void ResetTables()
     {
         Const = null!;
         (Bgs, GachaLevels, GachaComradeLevels, GachaRate) = ([], [], [], null);
@@ -27,7 +27,7 @@ public static partial class DataHandler
         LoadQuest(null, null, null, null);
     }
 
-    private static void ResetIndexes()
+    static void ResetIndexes()
     {
         IDictionary[] indexes =
         [
@@ -44,7 +44,7 @@ public static partial class DataHandler
         EventOpens.Clear();
     }
 
-    private static void ResetRecords()
+    static void ResetRecords()
     {
         (PlayData, PlayGoods, PlayAd, PlayAttend) = (null!, null!, null!, new cPlayAttend());
         (PlayRecordDaily, PlayRecordWeekly, PlayRecordTotal, QuestPlay) = (null!, null!, null!, null!);
@@ -54,7 +54,7 @@ public static partial class DataHandler
         (SoulDgPlay, ProteinDgPlay, RelicDgPlay, ThemeDgPlays, Mails) = (null!, null!, null!, [], []);
     }
 
-    private static void ResetMarks()
+    static void ResetMarks()
     {
         (bLoadLocalData, isOwnDevice) = (false, false);
         (bSkillNew, bSkillRein, bWeaponNew, bCostumeNew, bComradeNew, bRelicNew, bDgNew) = (false, false, false, false, false, false, false);
@@ -63,7 +63,7 @@ public static partial class DataHandler
         (TowerMaxPlay, MailCount, MyRankBP) = (0, 0, 0);
     }
 
-    private static void ResetVersus()
+    static void ResetVersus()
     {
         (RankBattlePower, RankPVE, RankPVP, RankBridge) = (null, null, null, null);
         (PvpSys, PvpRecord, PvpMatches, pvpSpec) = (null, null, null, null);

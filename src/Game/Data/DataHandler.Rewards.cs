@@ -74,7 +74,7 @@ public static partial class DataHandler
 
     public static void AddSkin(dItemCount item) => SkinPlay.datas.TryAdd(item.rewardType, new cSkinPlaySub(item.rewardType));
 
-    private static void AddItem(dItemCount item)
+    static void AddItem(dItemCount item)
     {
         switch (IdPreset.KindOf(item.rewardType))
         {
@@ -97,9 +97,9 @@ public static partial class DataHandler
         }
     }
 
-    private static int[] Copies(dItemCount item) => [.. Enumerable.Repeat(item.rewardType, (int)item.rewardValue)];
+    static int[] Copies(dItemCount item) => [.. Enumerable.Repeat(item.rewardType, (int)item.rewardValue)];
 
-    private static void ListGains(List<cGoods> shown, pGetGoodsData gains)
+    static void ListGains(List<cGoods> shown, pGetGoodsData gains)
     {
         ReadOnlySpan<(eGoods kind, BigInteger amount)> all =
         [
@@ -124,7 +124,7 @@ public static partial class DataHandler
     }
 
     /// <summary>Adds an amount to the kind's line, or a new line.</summary>
-    private static void AddLine(List<cGoods> shown, eGoods kind, BigInteger amount)
+    static void AddLine(List<cGoods> shown, eGoods kind, BigInteger amount)
     {
         if (shown.Find(goods => goods.goodsType == kind) is { } line)
         {

@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>The shop's rows and the player's purchases.</summary>
 public static partial class DataHandler
 {
-    private const string CashFormat = "＄ {0:#,0.00}";
-    private const double UnknownCash = 99.99;
+    const string CashFormat = "＄ {0:#,0.00}";
+    const double UnknownCash = 99.99;
 
     public static void LoadShop(dShop[]? datas, dShopPop[]? popdatas)
     {

@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>The hero's attack and skills. A level below 1 means the present one.</summary>
 public static partial class DataHandler
 {
-    private const int UnknownSkillCost = 99999999;
-    private static readonly LevelPrices<dSkill> skillPrices = new(SkillRules.Price);
+    const int UnknownSkillCost = 99999999;
+    static readonly LevelPrices<dSkill> skillPrices = new(SkillRules.Price);
 
     public static void LoadCharAttack(dCharAttack[]? attackdatas) => CharAttacks = attackdatas ?? [];
 
@@ -106,5 +106,5 @@ public static partial class DataHandler
     public static long GetSkillValue(int key, int ilevel) =>
         GetSkill(key) is { } row ? SkillRules.Value(row, GetSkillUnlock(key), ReinLevelOr(key, ilevel)) : 0;
 
-    private static int ReinLevelOr(int key, int level) => level < 1 ? GetReinLevel(key) : level;
+    static int ReinLevelOr(int key, int level) => level < 1 ? GetReinLevel(key) : level;
 }

@@ -104,7 +104,7 @@ public static partial class DataHandler
         }
     }
 
-    private static void Fill<T>(ICollection table, Func<T[]> builtIn, Action<T[]> load)
+    static void Fill<T>(ICollection table, Func<T[]> builtIn, Action<T[]> load)
     {
         if (table.Count == 0)
         {
@@ -112,7 +112,7 @@ public static partial class DataHandler
         }
     }
 
-    private static void IndexRows<T>(T[] rows, Dictionary<int, int> places, Func<T, int> idOf)
+    static void IndexRows<T>(T[] rows, Dictionary<int, int> places, Func<T, int> idOf)
     {
         for (var i = 0; i < rows.Length; i++)
         {
@@ -121,6 +121,6 @@ public static partial class DataHandler
     }
 
     /// <summary>The entry of a key, which is the fresh one when there was none.</summary>
-    private static TValue GetOrAdd<TKey, TValue>(Dictionary<TKey, TValue> entries, TKey key, TValue fresh)
+    static TValue GetOrAdd<TKey, TValue>(Dictionary<TKey, TValue> entries, TKey key, TValue fresh)
         where TKey : notnull => entries.TryAdd(key, fresh) ? fresh : entries[key];
 }

@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>The tower. Its floors count from 1.</summary>
 public static partial class DataHandler
 {
-    private const long HighestUnknownHp = 999999999999;
+    const long HighestUnknownHp = 999999999999;
 
     public static void SaveTowerPlay() => TowerPlay?.Save();
 

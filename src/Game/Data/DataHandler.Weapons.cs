@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>Weapons: levels, rates, prices and composition. A level below 1 means the present one.</summary>
 public static partial class DataHandler
 {
-    private static readonly WeaponFamily weaponGear = new();
+    static readonly WeaponFamily weaponGear = new();
 
     public static void LoadWeapon(dWeapon[]? datas) => Weapons = datas ?? [];
 

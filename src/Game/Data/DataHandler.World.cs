@@ -3,8 +3,8 @@ namespace SpiltInk;
 /// <summary>Look-ups of areas, stages, backgrounds and monsters.</summary>
 public static partial class DataHandler
 {
-    private const int UnknownHp = 999999999;
-    private const int UnknownMonster = IdPreset.Monster + 1;
+    const int UnknownHp = 999999999;
+    const int UnknownMonster = IdPreset.Monster + 1;
 
     public static string GetAreaName(int iarea) => LocalizationText.GetText($"area{iarea:000}");
 
@@ -124,11 +124,11 @@ public static partial class DataHandler
     /// <summary>Asset address of a background.</summary>
     public static string GetBgSTO(int key) => $"BG/{GetBgPath(key)}";
 
-    private static dArea? AreaOf(int area) => Areas.GetValueOrDefault(area);
+    static dArea? AreaOf(int area) => Areas.GetValueOrDefault(area);
 
-    private static dStage? StageOf(int area, int stage) => Stages.GetValueOrDefault(area)?.GetValueOrDefault(stage);
+    static dStage? StageOf(int area, int stage) => Stages.GetValueOrDefault(area)?.GetValueOrDefault(stage);
 
-    private static dMonster? MonsterOrFirst(int key)
+    static dMonster? MonsterOrFirst(int key)
     {
         if (Monsters.TryGetValue(key, out var row))
         {

@@ -9,10 +9,10 @@ internal abstract class GearFamily<TRow, TPlay>
     where TPlay : GearPlaySub
 {
     public const long NeutralFactor = 1000000;
-    private const long UnknownPrice1 = 999999999999;
-    private const int UnknownPrice2 = 99999;
+    const long UnknownPrice1 = 999999999999;
+    const int UnknownPrice2 = 99999;
 
-    private readonly LevelPrices<TRow> prices;
+    readonly LevelPrices<TRow> prices;
 
     protected GearFamily() => prices = new((row, level) => GearRules.Price1(row, Kind, level));
 
@@ -245,7 +245,7 @@ internal abstract class GearFamily<TRow, TPlay>
 
     protected int LevelOr(int key, int level) => level < 1 ? Play(key)?.level ?? 1 : level;
 
-    private void AddCopy(TPlay play)
+    void AddCopy(TPlay play)
     {
         if (play.have)
         {
@@ -256,7 +256,7 @@ internal abstract class GearFamily<TRow, TPlay>
     }
 
     /// <summary>While the badge is up, further new items leave the best one as it is.</summary>
-    private bool RaiseBest(int key)
+    bool RaiseBest(int key)
     {
         if (HasNewBest || !Ids.TryGetValue(key, out var index) || !GearRules.IsBetter(Rows[index], Rows[BestIndex]))
         {
@@ -269,7 +269,7 @@ internal abstract class GearFamily<TRow, TPlay>
     }
 
     /// <summary>Every change of a count goes through here, so that the compositions never need a recount.</summary>
-    private void SetCount(TPlay play, int count)
+    void SetCount(TPlay play, int count)
     {
         Compositions += GearRules.Compositions(Kind, count) - GearRules.Compositions(Kind, play.count);
         play.count = count;

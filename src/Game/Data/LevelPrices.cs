@@ -9,7 +9,7 @@ namespace SpiltInk;
 internal sealed class LevelPrices<TRow>(Func<TRow, int, BigInteger> priceOf)
     where TRow : class
 {
-    private readonly Dictionary<int, (TRow row, int level, BigInteger price)> last = [];
+    readonly Dictionary<int, (TRow row, int level, BigInteger price)> last = [];
 
     public BigInteger Of(int key, TRow row, int level)
     {

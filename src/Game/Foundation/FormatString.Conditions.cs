@@ -4,8 +4,8 @@ namespace SpiltInk;
 public static partial class FormatString
 {
     /// <summary>A stage as a target is its area times this, plus its number.</summary>
-    private const int AreaFactor = 100;
-    private const int GradeCount = 6;
+    const int AreaFactor = 100;
+    const int GradeCount = 6;
 
     public static string ConditionTitleText(eQuestType questtype, eCondition condition)
     {
@@ -64,12 +64,12 @@ public static partial class FormatString
         _ => GradeNames(grades, " / "),
     };
 
-    private static string GradeNames(fRangeGrade grades, string separator) =>
+    static string GradeNames(fRangeGrade grades, string separator) =>
         string.Join(separator, Enumerable.Range(1, GradeCount)
             .Where(grade => (grades & (fRangeGrade)(1 << (grade - 1))) != 0)
             .Select(grade => LocalizationText.GetText($"tier_{grade}")));
 
-    private static string MapName(int theme) => LocalizationText.GetText(theme switch
+    static string MapName(int theme) => LocalizationText.GetText(theme switch
     {
         2 => "map_hell",
         3 => "map_purgatory",

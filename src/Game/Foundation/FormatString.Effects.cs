@@ -34,7 +34,7 @@ public static partial class FormatString
     }
 
     /// <summary>Most effects are percents: factors as they stand, bonuses with a sign, and small ones with decimals.</summary>
-    private static (string format, long whole, long part) EffectForm(eEffectType type, long value)
+    static (string format, long whole, long part) EffectForm(eEffectType type, long value)
     {
         var percent = value / dConst.RateDivideInt;
         var rest = value % dConst.RateDivideInt;

@@ -3,12 +3,12 @@ namespace SpiltInk;
 /// <summary>Levels of skills and muscles, and what awakenings ask for and give.</summary>
 public static partial class FormatString
 {
-    private const string LevelColor = "<color=#FFDE27>";
-    private const string MissingColor = "<color=#FF5050>";
-    private const string ReachedColor = "<color=#C3C3C3>";
-    private const string EffectColor = "<color=#C3FF50>";
-    private const string OpenColor = "<color=#FFE66F>";
-    private const string ColorEnd = "</color>";
+    const string LevelColor = "<color=#FFDE27>";
+    const string MissingColor = "<color=#FF5050>";
+    const string ReachedColor = "<color=#C3C3C3>";
+    const string EffectColor = "<color=#C3FF50>";
+    const string OpenColor = "<color=#FFE66F>";
+    const string ColorEnd = "</color>";
 
     public static string GetSkillLv(int key, int level) => NameWithLevel(DataHandler.GetSkillName(key), $"Lv.{level}");
 
@@ -59,6 +59,6 @@ public static partial class FormatString
     public static string GetRelicListByGroup(int igroup) =>
         string.Join('\n', DataHandler.Relics.Where(row => row.group == igroup).Select(row => LocalizationText.GetText(row.name)));
 
-    private static string NameWithLevel(string? name, string level) =>
+    static string NameWithLevel(string? name, string level) =>
         name == null ? "" : $"{LocalizationText.GetText(name)} {level}";
 }

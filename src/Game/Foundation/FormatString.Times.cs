@@ -6,11 +6,11 @@ namespace SpiltInk;
 /// <summary>Days, terms and remaining times. Moments are UTC, and what lies before now has no time left.</summary>
 public static partial class FormatString
 {
-    private const string OneMinuteOrLess = "1분\n미만";
-    private const int HourSeconds = 3600;
-    private const int MinuteSeconds = 60;
+    const string OneMinuteOrLess = "1분\n미만";
+    const int HourSeconds = 3600;
+    const int MinuteSeconds = 60;
 
-    private static readonly (fDays day, string key)[] weekdays =
+    static readonly (fDays day, string key)[] weekdays =
     [
         (fDays.Monday, "all_monday"), (fDays.Tuesday, "all_tuesday"), (fDays.Wednesday, "all_wednesday"),
         (fDays.Thursday, "all_thursday"), (fDays.Friday, "all_friday"), (fDays.Saturday, "all_saturday"),
@@ -89,18 +89,18 @@ public static partial class FormatString
             : Text("dtago_d", past.Days);
     }
 
-    private static string Left(TimeSpan left) =>
+    static string Left(TimeSpan left) =>
         left.TotalHours < 1 ? Text("dtleft_m", left.Minutes)
         : left.TotalDays < 1 ? Text("dtleft_h", left.Hours, left.Minutes)
         : Text("dtleft_d", left.Days, left.Hours);
 
-    private static long SecondsTo(DateTime datetime) => (long)(datetime - TimeUtils.DT_Now).TotalSeconds;
+    static long SecondsTo(DateTime datetime) => (long)(datetime - TimeUtils.DT_Now).TotalSeconds;
 
-    private static string Clock(long seconds) => seconds <= 0
+    static string Clock(long seconds) => seconds <= 0
         ? "00:00:00"
         : Fill("{0:#,00}:{1:00}:{2:00}", seconds / HourSeconds, seconds % HourSeconds / MinuteSeconds, seconds % MinuteSeconds);
 
     /// <summary>Units of so many seconds, by sixties and the rest.</summary>
-    private static string Pair(long seconds, int unit) =>
+    static string Pair(long seconds, int unit) =>
         seconds <= 0 ? "00:00" : Fill("{0:#,0}:{1:00}", seconds / unit / 60, seconds / unit % 60);
 }

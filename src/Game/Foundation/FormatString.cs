@@ -3,9 +3,9 @@ namespace SpiltInk;
 /// <summary>Turns values into the texts that the screens show. Rates are millionths.</summary>
 public static partial class FormatString
 {
-    private const long Kilo = 1024;
-    private const long Mega = Kilo * Kilo;
-    private const long Giga = Kilo * Mega;
+    const long Kilo = 1024;
+    const long Mega = Kilo * Kilo;
+    const long Giga = Kilo * Mega;
 
     /// <summary>Whole percent, cut.</summary>
     public static string ToIntPer0(long iper) => $"{iper / dConst.RateDivideInt}%";
@@ -55,5 +55,5 @@ public static partial class FormatString
     /// <summary>Cuts a text that is longer than so many characters and ends it with dots.</summary>
     public static string CutEllipsis(string str, int count) => str.Length <= count ? str : $"{str.AsSpan(0, count)}...";
 
-    private static float Share(long rate) => rate / dConst.RateDivideFloat;
+    static float Share(long rate) => rate / dConst.RateDivideFloat;
 }

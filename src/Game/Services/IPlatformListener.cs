@@ -101,6 +101,6 @@ public interface IPlatformListener
 
     void onSetUserDataFailure(PlatformError error) => Note(nameof(onSetUserDataFailure), error);
 
-    private static void Note(string happened, PlatformError error = default) =>
+    static void Note(string happened, PlatformError error = default) =>
         Log.Info($"platform: {happened}{(error == default ? "" : $" {error.Code} {error.Message}")}");
 }

@@ -25,5 +25,5 @@ public sealed class RecordFormatException : FormatException
     /// <summary>Name of the field, or its path within the record.</summary>
     public string Field { get; }
 
-    private static string Shorten(string text) => text.Length <= 40 ? text : text[..40] + "…";
+    static string Shorten(string text) => text.Length <= 40 ? text : text[..40] + "…";
 }

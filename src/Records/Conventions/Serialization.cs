@@ -8,7 +8,7 @@ public class Serialization<T>
     public List<T> items;
 
     [JsonConstructor]
-    private Serialization() => items = [];
+    Serialization() => items = [];
 
     public Serialization(List<T> list) => items = list;
 
@@ -23,10 +23,10 @@ public class Serialization<TKey, TValue> : SerializationBase
 {
     public TKey[] keys = [];
     public TValue[] values = [];
-    private Dictionary<TKey, TValue> items;
+    Dictionary<TKey, TValue> items;
 
     [JsonConstructor]
-    private Serialization() => items = [];
+    Serialization() => items = [];
 
     public Serialization(Dictionary<TKey, TValue> dictionary) => items = dictionary;
 

@@ -94,7 +94,7 @@ public static class Twin
         return byId;
     }
 
-    private static BigInteger ParseBig(string? text, object record, string field)
+    static BigInteger ParseBig(string? text, object record, string field)
     {
         if (string.IsNullOrEmpty(text))
         {
@@ -111,7 +111,7 @@ public static class Twin
             : throw new RecordFormatException(record.GetType().Name, field, text, "a whole number");
     }
 
-    private static DateTime ParseDate(string text, object record, string field) =>
+    static DateTime ParseDate(string text, object record, string field) =>
         DateTime.TryParseExact(text, DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out var value)
             ? value
             : throw new RecordFormatException(record.GetType().Name, field, text, $"a time of the form {DateForm}");

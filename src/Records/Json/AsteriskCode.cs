@@ -87,7 +87,7 @@ public static class AsteriskCode
         gzip.CopyTo(stream);
     }
 
-    private static byte[]? OrNull(string operation, Func<Aes, byte[]> convert)
+    static byte[]? OrNull(string operation, Func<Aes, byte[]> convert)
     {
         try
         {

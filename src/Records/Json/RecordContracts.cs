@@ -19,7 +19,7 @@ internal sealed class RecordContracts : DefaultJsonTypeInfoResolver
         return info;
     }
 
-    private static void Shape(JsonTypeInfo info)
+    static void Shape(JsonTypeInfo info)
     {
         var carried = info.Properties
             .Where(property => property.AttributeProvider is FieldInfo && IsCarried(property.PropertyType))
@@ -35,13 +35,13 @@ internal sealed class RecordContracts : DefaultJsonTypeInfoResolver
     }
 
     /// <summary>Big integers, date-times and dictionaries have twin fields that carry them.</summary>
-    private static bool IsCarried(Type type)
+    static bool IsCarried(Type type)
     {
         var element = type.IsArray ? type.GetElementType()! : type;
         return element != typeof(BigInteger) && element != typeof(DateTime) && !element.IsAssignableTo(typeof(IDictionary));
     }
 
-    private static int Depth(Type? type)
+    static int Depth(Type? type)
     {
         var depth = 0;
         for (; type != null; type = type.BaseType)
@@ -53,7 +53,7 @@ internal sealed class RecordContracts : DefaultJsonTypeInfoResolver
     }
 
     /// <summary>A null counts as a missing key, and no array is ever read with a hole in it.</summary>
-    private static void GuardAgainstNull(JsonPropertyInfo property)
+    static void GuardAgainstNull(JsonPropertyInfo property)
     {
         var isTextTwin = property.Name.StartsWith('_') && property.PropertyType is var type && (type == typeof(string) || type == typeof(string[]));
         if (property.PropertyType.IsValueType || isTextTwin || property.Set is not { } set)

@@ -11,7 +11,7 @@ namespace XemDataFormat;
 /// </remarks>
 public static class RecordJson
 {
-    private static readonly JsonSerializerOptions Options = new()
+    static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
@@ -57,11 +57,11 @@ public static class RecordJson
         }
     }
 
-    private static RecordFormatException Failure(Type type, JsonException error) =>
+    static RecordFormatException Failure(Type type, JsonException error) =>
         new(type.Name, error.Path?.TrimStart('$', '.') ?? "", error);
 
     /// <summary>A number beyond the range of its field would be read as infinity, which can never be written again.</summary>
-    private sealed class FiniteNumbers : JsonConverter<float>
+    sealed class FiniteNumbers : JsonConverter<float>
     {
         public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
             reader.GetSingle() is var value && float.IsFinite(value) ? value : throw new JsonException("The number is out of range.");

@@ -3,7 +3,7 @@ namespace XemDataFormat;
 /// <summary>Draws paid by watching an advert: how many were used today, and when the next one is offered.</summary>
 public class cPlayAd : SerializationBase
 {
-    private const int NoneOffered = 5;
+    const int NoneOffered = 5;
 
     public DateTime gachaAdsWeaponTime;
     public string? _gachaAdsWeaponTime;

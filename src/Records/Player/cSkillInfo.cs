@@ -51,7 +51,7 @@ public class cSkillInfo
         biSortOrder = value;
     }
 
-    private cSkillInfo(OstAnimState type, int key, int count, int rate)
+    cSkillInfo(OstAnimState type, int key, int count, int rate)
     {
         SkillType = type;
         Key = key;

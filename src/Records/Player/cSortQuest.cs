@@ -3,8 +3,8 @@ namespace XemDataFormat;
 /// <summary>Sort key of a quest list: waiting rewards first, then quests in progress, then finished ones.</summary>
 public class cSortQuest
 {
-    private const int ContinueOffset = 10000000;
-    private const int DoneOffset = 20000000;
+    const int ContinueOffset = 10000000;
+    const int DoneOffset = 20000000;
 
     public int Key;
     public int SortOrder;

@@ -15,7 +15,7 @@ public class cThemeDgPlay : cDgPlay
     public bool[]? rewardGet;
 
     [JsonConstructor]
-    private cThemeDgPlay()
+    cThemeDgPlay()
     {
     }
 

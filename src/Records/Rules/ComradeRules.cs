@@ -27,5 +27,5 @@ public static class ComradeRules
     public static float ReuseTime(dComrade comrade, dComradeSkill skill, int level) =>
         skill.reuseTime - skill.decReuseTime * Steps(comrade, level);
 
-    private static int Steps(dComrade comrade, int level) => Math.Min(level, comrade.maxLv) - 1;
+    static int Steps(dComrade comrade, int level) => Math.Min(level, comrade.maxLv) - 1;
 }

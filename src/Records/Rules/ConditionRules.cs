@@ -6,7 +6,7 @@ namespace XemDataFormat;
 public static class ConditionRules
 {
     /// <summary>Runs that a dungeon condition asks for; its last digit says which.</summary>
-    private enum Outcome
+    enum Outcome
     {
         Try = 0,
         Clear = 1,
@@ -83,7 +83,7 @@ public static class ConditionRules
         }
     }
 
-    private static int Count(eCondition condition, cPlayRecord record) => condition switch
+    static int Count(eCondition condition, cPlayRecord record) => condition switch
     {
         AdsShow => record.showAds,
         PlayTime => record.playTime,
@@ -129,7 +129,7 @@ public static class ConditionRules
     };
 
     /// <summary>The tens of a dungeon condition name the dungeon, 0 all of them.</summary>
-    private static int CountRuns(eCondition condition, eQuestType kind, ReadOnlySpan<cDgPlay> dungeons)
+    static int CountRuns(eCondition condition, eQuestType kind, ReadOnlySpan<cDgPlay> dungeons)
     {
         var (dungeon, outcome) = Math.DivRem(condition - DgTry, 10);
         if (dungeon > 0)
@@ -146,7 +146,7 @@ public static class ConditionRules
         return count;
     }
 
-    private static int CountRuns(cDgPlay play, eQuestType kind, Outcome outcome) => (kind, outcome) switch
+    static int CountRuns(cDgPlay play, eQuestType kind, Outcome outcome) => (kind, outcome) switch
     {
         (eQuestType.Daily, Outcome.Try) => play.dailyTry,
         (eQuestType.Daily, Outcome.Clear) => play.dailyClear,

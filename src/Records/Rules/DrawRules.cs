@@ -85,7 +85,7 @@ public static class DrawRules
         Math.Max(1, Array.FindLast(levels, row => row.count <= draws)?.level ?? 1);
 
     /// <summary>An even draw among the rows of a grade; where there are none, among those of the next lower grade.</summary>
-    private static T Pick<T>(T[] rows, Func<T, int> gradeOf, int grade, Random random)
+    static T Pick<T>(T[] rows, Func<T, int> gradeOf, int grade, Random random)
     {
         for (; grade > 0; grade--)
         {

@@ -3,7 +3,7 @@ namespace XemDataFormat;
 /// <summary>Rates, prices, values and composition of weapons and costumes.</summary>
 public static class GearRules
 {
-    private const int LastRateStep = 99;
+    const int LastRateStep = 99;
 
     /// <summary>Chance of the next reinforcement, in millionths; every failure since the last success raises it.</summary>
     public static int Rate(in GearKind kind, int level, int failCount)
@@ -60,5 +60,5 @@ public static class GearRules
         item.have = true;
     }
 
-    private static int Steps(in GearKind kind, int level) => Math.Min(level, kind.MaxLevel) - 1;
+    static int Steps(in GearKind kind, int level) => Math.Min(level, kind.MaxLevel) - 1;
 }

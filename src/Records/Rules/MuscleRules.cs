@@ -8,5 +8,5 @@ public static class MuscleRules
     /// <summary>Protein that raises the muscle from the level.</summary>
     public static int Price(dMuscle muscle, int level) => muscle.costValue + Steps(muscle, level) * muscle.costInc;
 
-    private static int Steps(dMuscle muscle, int level) => Math.Min(level, muscle.maxLv) - 1;
+    static int Steps(dMuscle muscle, int level) => Math.Min(level, muscle.maxLv) - 1;
 }

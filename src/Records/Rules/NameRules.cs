@@ -7,7 +7,7 @@ public static class NameRules
     public const int MaxLength = 10;
 
     /// <summary>First and last code unit of each range of allowed characters.</summary>
-    private static readonly (char first, char last)[] Allowed =
+    static readonly (char first, char last)[] Allowed =
     [
         ('0', '9'),
         ('A', 'Z'),

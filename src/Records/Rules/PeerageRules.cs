@@ -3,7 +3,7 @@ namespace XemDataFormat;
 /// <summary>Ranks by experience, lowest first, and the effects they add up to.</summary>
 public static class PeerageRules
 {
-    private const long NoSpan = -1;
+    const long NoSpan = -1;
 
     /// <summary>Index of the highest rank that the experience reaches; 0 when it reaches none.</summary>
     public static int IndexOf(dPeerage[] ranks, long experience) =>
@@ -38,5 +38,5 @@ public static class PeerageRules
         return effects;
     }
 
-    private static bool HasNext(dPeerage[] ranks, int index) => index >= 0 && index < ranks.Length - 1;
+    static bool HasNext(dPeerage[] ranks, int index) => index >= 0 && index < ranks.Length - 1;
 }

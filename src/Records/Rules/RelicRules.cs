@@ -27,5 +27,5 @@ public static class RelicRules
             : constants.relicLevelUpPrice3Max;
     }
 
-    private static int Steps(int from, int to, int step) => (to - from) / Math.Max(1, step);
+    static int Steps(int from, int to, int step) => (to - from) / Math.Max(1, step);
 }

@@ -3,7 +3,7 @@ namespace XemDataFormat;
 /// <summary>Values and prices of the hero's attack and skills by level.</summary>
 public static class SkillRules
 {
-    private const double Million = dConst.RateMax;
+    const double Million = dConst.RateMax;
 
     /// <summary>The row of an attack level; levels past the table stay at its last row.</summary>
     public static dCharAttack Attack(dCharAttack[] attacks, int level) => attacks[Math.Clamp(level, 1, attacks.Length) - 1];
@@ -24,7 +24,7 @@ public static class SkillRules
     }
 
     /// <summary>The factor raised to the steps, in whole millionths.</summary>
-    private static BigInteger Growth(double factor, int steps)
+    static BigInteger Growth(double factor, int steps)
     {
         var growth = Math.Pow(factor, steps) * Million;
         if (!double.IsFinite(growth))

@@ -8,7 +8,7 @@ namespace SaveTypes;
 /// <summary>Which fields of a record its save file keeps, under which names and in which order.</summary>
 public abstract class RecordSaveType
 {
-    private static readonly Lazy<FrozenDictionary<Type, RecordSaveType>> All =
+    static readonly Lazy<FrozenDictionary<Type, RecordSaveType>> All =
         new(() => SaveTypeList.Create().ToFrozenDictionary(type => type.RecordType));
 
     public abstract Type RecordType { get; }
@@ -33,7 +33,7 @@ public delegate ref TValue FieldOf<in TRecord, TValue>(TRecord record);
 public abstract class RecordSaveType<TRecord> : RecordSaveType
     where TRecord : class, new()
 {
-    private readonly List<Property> properties = [];
+    readonly List<Property> properties = [];
 
     public override Type RecordType => typeof(TRecord);
 
@@ -99,14 +99,14 @@ public abstract class RecordSaveType<TRecord> : RecordSaveType
         where TEntry : class, new() =>
         Add(name, (record, writer) => writer.Value(field(record), entryType), (record, reader) => field(record) = reader.Entries<TEntry>(entryType));
 
-    private void Add(string field, Action<TRecord, SaveWriter> write, Action<TRecord, SaveReader> read)
+    void Add(string field, Action<TRecord, SaveWriter> write, Action<TRecord, SaveReader> read)
     {
         var name = field[(field.LastIndexOf('.') + 1)..];
         properties.Add(new Property(Encoding.UTF8.GetBytes(name), write, read));
     }
 
     /// <summary>Looks first where the name stands in a record that was written by this version.</summary>
-    private int Find(ReadOnlySpan<byte> name, int expected)
+    int Find(ReadOnlySpan<byte> name, int expected)
     {
         if (expected < properties.Count && name.SequenceEqual(properties[expected].Name))
         {
@@ -124,5 +124,5 @@ public abstract class RecordSaveType<TRecord> : RecordSaveType
         return -1;
     }
 
-    private sealed record Property(byte[] Name, Action<TRecord, SaveWriter> Write, Action<TRecord, SaveReader> Read);
+    sealed record Property(byte[] Name, Action<TRecord, SaveWriter> Write, Action<TRecord, SaveReader> Read);
 }

@@ -7,7 +7,7 @@ namespace SaveTypes;
 /// <remarks>After each name one value must be read or skipped. Bytes of another form fail with a <see cref="FormatException"/>.</remarks>
 public sealed class SaveReader(byte[] stored)
 {
-    private int position;
+    int position;
 
     /// <summary>The next property's name; empty at the end of the record.</summary>
     public ReadOnlySpan<byte> Name() => Take(Take(1)[0]);
@@ -77,18 +77,18 @@ public sealed class SaveReader(byte[] stored)
         }
     }
 
-    private static FormatException Broken() => new("the stored bytes are broken");
+    static FormatException Broken() => new("the stored bytes are broken");
 
-    private ReadOnlySpan<byte> Sized(SaveKind kind) =>
+    ReadOnlySpan<byte> Sized(SaveKind kind) =>
         Take(BinaryPrimitives.ReadInt32LittleEndian(Fixed(kind, sizeof(int))));
 
-    private ReadOnlySpan<byte> Fixed(SaveKind kind, int size)
+    ReadOnlySpan<byte> Fixed(SaveKind kind, int size)
     {
         var found = (SaveKind)Take(1)[0];
         return found == kind ? Take(size) : throw new FormatException($"{found} stands where {kind} is due");
     }
 
-    private ReadOnlySpan<byte> Take(int size)
+    ReadOnlySpan<byte> Take(int size)
     {
         if (size < 0 || size > stored.Length - position)
         {

@@ -8,8 +8,8 @@ namespace SaveTypes;
 /// <remarks>A property is its name, its <see cref="SaveKind"/> and its value; an empty name ends the record.</remarks>
 public sealed class SaveWriter
 {
-    private byte[] buffer = new byte[512];
-    private int length;
+    byte[] buffer = new byte[512];
+    int length;
 
     public ReadOnlySpan<byte> Written => buffer.AsSpan(0, length);
 
@@ -58,19 +58,19 @@ public sealed class SaveWriter
         BinaryPrimitives.WriteInt32LittleEndian(buffer.AsSpan(start - sizeof(int)), length - start);
     }
 
-    private Span<byte> Sized(SaveKind kind, int size)
+    Span<byte> Sized(SaveKind kind, int size)
     {
         BinaryPrimitives.WriteInt32LittleEndian(Kind(kind, sizeof(int)), size);
         return Take(size);
     }
 
-    private Span<byte> Kind(SaveKind kind, int size)
+    Span<byte> Kind(SaveKind kind, int size)
     {
         Take(1)[0] = (byte)kind;
         return Take(size);
     }
 
-    private Span<byte> Take(int size)
+    Span<byte> Take(int size)
     {
         if (length + size > buffer.Length)
         {

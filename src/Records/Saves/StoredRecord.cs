@@ -5,9 +5,9 @@ namespace XemDataFormat;
 /// <summary>The road of a record into its save file and back.</summary>
 internal static class StoredRecord
 {
-    private const string UnreadableEnding = ".unreadable";
+    const string UnreadableEnding = ".unreadable";
 
-    private static ISaveStore Saves =>
+    static ISaveStore Saves =>
         RecordHost.Saves ?? throw new InvalidOperationException("No save store has been set.");
 
     public static void Save(SerializationBase record, string file, string key)
@@ -31,7 +31,7 @@ internal static class StoredRecord
         return record;
     }
 
-    private static void Store(SerializationBase record, string file, string key)
+    static void Store(SerializationBase record, string file, string key)
     {
         var writer = new SaveWriter();
         RecordSaveType.Of(record.GetType()).WriteObject(record, writer);
@@ -39,7 +39,7 @@ internal static class StoredRecord
     }
 
     /// <summary>An entry that can't be read is kept under another key and counts as missing.</summary>
-    private static T? Read<T>(string file, string key)
+    static T? Read<T>(string file, string key)
         where T : SerializationBase
     {
         if (Saves.Load(file, key) is not { } stored)

@@ -19,7 +19,7 @@ public static class KeyPattern
             .SelectMany(number => tails.Select(tail => head + number + tail));
     }
 
-    private static IEnumerable<string> Numbers(string range)
+    static IEnumerable<string> Numbers(string range)
     {
         string[] ends = range.Split('-');
         int first = int.Parse(ends[0], CultureInfo.InvariantCulture);

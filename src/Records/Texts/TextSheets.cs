@@ -12,7 +12,7 @@ public static class TextSheets
     /// <summary>The table beside the sheets that lists the keys the game asks for.</summary>
     public const string KeyList = "keys.tsv";
 
-    private const string BanWordList = "banwords.txt";
+    const string BanWordList = "banwords.txt";
 
     public static readonly IReadOnlyList<string> Languages = ["EN", "KO", "JA", "CN", "TW", "FR", "DE", "ES", "RU"];
 
@@ -31,7 +31,7 @@ public static class TextSheets
         .SelectMany(ReadSheet)
         .ToList();
 
-    private static IEnumerable<TextEntry> ReadSheet(string file)
+    static IEnumerable<TextEntry> ReadSheet(string file)
     {
         string heading = "key\t" + string.Join('\t', Languages);
         int number = 0;
@@ -55,12 +55,12 @@ public static class TextSheets
         }
     }
 
-    private static XElement ToElement(TextEntry entry) => new(
+    static XElement ToElement(TextEntry entry) => new(
         "TextKey",
         new XAttribute("name", entry.Key),
         Languages.Zip(entry.Wordings, (language, wording) => new XElement(language, wording)));
 
     // The readers address the root as the second node and the sheet as its first child, so no white space may stand between.
-    private static string Document(string name, object content) =>
+    static string Document(string name, object content) =>
         new XDeclaration("1.0", "utf-8", null) + new XElement(name, content).ToString(SaveOptions.DisableFormatting);
 }

@@ -12,10 +12,10 @@ internal sealed class AssetFiles(ServerOptions options, TextFiles texts)
     /// <summary>The download that the game makes before it starts. Its length is asked for with HEAD.</summary>
     public const string Download = "bundle/All";
 
-    private const int Steps = 50;
-    private static readonly string EventFolder = string.Format(CultureInfo.InvariantCulture, UrlAsset.EventImage, "");
+    const int Steps = 50;
+    static readonly string EventFolder = string.Format(CultureInfo.InvariantCulture, UrlAsset.EventImage, "");
 
-    private readonly string pictures = Path.Combine(options.ContentFolder, "events");
+    readonly string pictures = Path.Combine(options.ContentFolder, "events");
 
     /// <summary>Answers a request for the file; false when there is none of the name.</summary>
     public async Task<bool> Send(HttpContext http, string name)
@@ -39,14 +39,14 @@ internal sealed class AssetFiles(ServerOptions options, TextFiles texts)
         }
     }
 
-    private static Task Send(HttpContext http, string type, byte[] file)
+    static Task Send(HttpContext http, string type, byte[] file)
     {
         http.Response.ContentType = type;
         http.Response.ContentLength = file.Length;
         return HttpMethods.IsHead(http.Request.Method) ? Task.CompletedTask : http.Response.Body.WriteAsync(file).AsTask();
     }
 
-    private ABInfoList ListPictures() => new()
+    ABInfoList ListPictures() => new()
     {
         AssetVersion = 1,
         items = [.. Pictures().Select(file => new ABInfo
@@ -58,7 +58,7 @@ internal sealed class AssetFiles(ServerOptions options, TextFiles texts)
     };
 
     /// <summary>Only names that the folder lists are served, so that no name can lead out of it.</summary>
-    private async Task<bool> SendPicture(HttpContext http, string name)
+    async Task<bool> SendPicture(HttpContext http, string name)
     {
         if (Pictures().FirstOrDefault(file => file.Name == name) is not { } picture)
         {
@@ -69,11 +69,11 @@ internal sealed class AssetFiles(ServerOptions options, TextFiles texts)
         return true;
     }
 
-    private IEnumerable<FileInfo> Pictures() =>
+    IEnumerable<FileInfo> Pictures() =>
         Directory.Exists(pictures) ? new DirectoryInfo(pictures).EnumerateFiles() : [];
 
     /// <summary>Sends as many bytes as the settings ask for, spread evenly over the time they ask for.</summary>
-    private async Task SendDownload(HttpContext http)
+    async Task SendDownload(HttpContext http)
     {
         http.Response.ContentType = MediaTypeNames.Application.Octet;
         http.Response.ContentLength = options.DownloadSize;

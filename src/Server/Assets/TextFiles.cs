@@ -6,9 +6,9 @@ namespace SpiltInk.Server;
 /// <summary>The text files that the game downloads, joined from the sheets in the content folder when they are first needed.</summary>
 internal sealed class TextFiles
 {
-    private readonly Lazy<byte[]> localization;
-    private readonly Lazy<byte[]> banWords;
-    private readonly Lazy<string[]> words;
+    readonly Lazy<byte[]> localization;
+    readonly Lazy<byte[]> banWords;
+    readonly Lazy<string[]> words;
 
     public TextFiles(string contentFolder)
     {

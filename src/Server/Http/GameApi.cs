@@ -26,9 +26,9 @@ internal sealed record ApiPath(string Method, Audience Audience, Func<byte[], ob
 internal sealed class GameApi
 {
     /// <summary>Stands for every path that is not open. Who asks for it is checked all the same.</summary>
-    private static readonly ApiPath Closed = new("", Audience.Players, _ => null, (_, _) => throw new Refusal(eErrorCode.BAD_REQUEST_VALIDATION, "the path is closed"));
+    static readonly ApiPath Closed = new("", Audience.Players, _ => null, (_, _) => throw new Refusal(eErrorCode.BAD_REQUEST_VALIDATION, "the path is closed"));
 
-    private readonly Dictionary<string, ApiPath> paths = [];
+    readonly Dictionary<string, ApiPath> paths = [];
 
     public GameApi(SignInKeys keys)
     {

@@ -9,9 +9,9 @@ internal static class GameHeaders
     /// <summary>The one version of the game that is out.</summary>
     public const int CurrentVersion = 109;
 
-    private const string System = "OS-Type";
-    private const string Version = "Game-Version";
-    private const string OnlySystem = "Google";
+    const string System = "OS-Type";
+    const string Version = "Game-Version";
+    const string OnlySystem = "Google";
 
     /// <summary>Refuses foreign and old games, and every game during maintenance.</summary>
     public static void Check(IHeaderDictionary headers, bool isMaintenance)

@@ -6,9 +6,9 @@ namespace SpiltInk.Server;
 internal sealed class RequestHandler(GameServer server, GameApi api)
 {
     /// <summary>Seconds' worth of requests that may come at once.</summary>
-    private const double Burst = 5;
+    const double Burst = 5;
 
-    private readonly Sessions sessions = new(() => new RequestRate(server.Options.Clock, server.Options.RequestsPerSecond, server.Options.RequestsPerSecond * Burst));
+    readonly Sessions sessions = new(() => new RequestRate(server.Options.Clock, server.Options.RequestsPerSecond, server.Options.RequestsPerSecond * Burst));
 
     public async Task Handle(HttpContext http)
     {
@@ -35,7 +35,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
         }
     }
 
-    private static async Task Send(HttpContext http, int status, byte[] json)
+    static async Task Send(HttpContext http, int status, byte[] json)
     {
         http.Response.StatusCode = status;
         http.Response.ContentType = MediaTypeNames.Application.Json;
@@ -44,7 +44,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
     }
 
     /// <summary>Tells the game the code; what went wrong in the server itself goes to the log.</summary>
-    private async Task SendError(HttpContext http, string path, Exception error)
+    async Task SendError(HttpContext http, string path, Exception error)
     {
         if (error is not Refusal refusal)
         {
@@ -55,7 +55,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
         await Send(http, Refusal.Status, RecordJson.Write(new SvError { status = Refusal.Status, code = refusal.Code, message = refusal.Message }));
     }
 
-    private async Task<byte[]> Answer(HttpContext http, string name)
+    async Task<byte[]> Answer(HttpContext http, string name)
     {
         var path = api.Find(http.Request.Method, name);
         var headers = http.Request.Headers;
@@ -87,7 +87,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
     }
 
     /// <summary>Finds out whose token it is and whether he may play on this device.</summary>
-    private async Task<Caller> Recognise(ApiPath path, Caller caller, string token)
+    async Task<Caller> Recognise(ApiPath path, Caller caller, string token)
     {
         using var work = await server.Database.Begin();
         var account = Tokens.Check(work, token);
@@ -102,7 +102,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
         return caller with { Token = token, Account = account, Session = sessions.Of(account) };
     }
 
-    private static async Task<object?> ReadBody(ApiPath path, HttpRequest request)
+    static async Task<object?> ReadBody(ApiPath path, HttpRequest request)
     {
         if (path.Method != HttpMethods.Post)
         {
@@ -124,7 +124,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
     }
 
     /// <summary>Runs the path in a transaction of its own and keeps what it changed.</summary>
-    private async Task<byte[]> Answer(ApiPath path, object? body, Caller caller)
+    async Task<byte[]> Answer(ApiPath path, object? body, Caller caller)
     {
         using var work = await server.Database.Begin();
         var stored = path.Audience == Audience.Players ? Players.Get(work, caller.Account) : null;

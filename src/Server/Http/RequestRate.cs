@@ -3,9 +3,9 @@ namespace SpiltInk.Server;
 /// <summary>Lets through so many requests a second on average, and some more at once after a rest.</summary>
 internal sealed class RequestRate(Func<DateTime> clock, double perSecond, double atOnce)
 {
-    private readonly Lock guard = new();
-    private double taken;
-    private DateTime last = clock();
+    readonly Lock guard = new();
+    double taken;
+    DateTime last = clock();
 
     public bool Take()
     {

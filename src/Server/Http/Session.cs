@@ -17,7 +17,7 @@ internal sealed class Session(RequestRate rate)
 /// <summary>An answered day change, which is answered again a few times in case the game didn't get it.</summary>
 internal sealed class DayChange(bool isNewWeek)
 {
-    private int left = 3;
+    int left = 3;
 
     public bool IsNewWeek { get; } = isNewWeek;
 
@@ -27,7 +27,7 @@ internal sealed class DayChange(bool isNewWeek)
 /// <summary>The sessions by account.</summary>
 internal sealed class Sessions(Func<RequestRate> newRate)
 {
-    private readonly ConcurrentDictionary<string, Session> sessions = [];
+    readonly ConcurrentDictionary<string, Session> sessions = [];
 
     public Session Of(string account) => sessions.GetOrAdd(account, _ => new Session(newRate()));
 }

@@ -14,41 +14,41 @@ internal static class AccountPaths
         api.Get(PlatformApi.Links, Audience.Accounts, Links);
     }
 
-    private static Member LogIn(Call call, SignInKey key)
+    static Member LogIn(Call call, SignInKey key)
     {
         var account = Accounts.Enter(call.Work, key);
         return new Member { id = account, token = Tokens.Make(call.Work, account) };
     }
 
-    private static AppStatus Status(Call call) => call.Server.Maintenance is { } maintenance && maintenance.Holds(call.Now)
+    static AppStatus Status(Call call) => call.Server.Maintenance is { } maintenance && maintenance.Holds(call.Now)
         ? new AppStatus { status = eAppStatus.Maintenance, start = Unix(maintenance.Start), end = Unix(maintenance.End) }
         : new AppStatus { status = eAppStatus.Success };
 
-    private static jBody LogOut(Call call, jBody body)
+    static jBody LogOut(Call call, jBody body)
     {
         Tokens.End(call.Work, call.Caller.Token);
         return new jBody("");
     }
 
-    private static jBody Delete(Call call, jBody body)
+    static jBody Delete(Call call, jBody body)
     {
         Accounts.Delete(call.Work, call.Caller.Account);
         return new jBody("");
     }
 
-    private static LinkList Link(Call call, SignInKey key)
+    static LinkList Link(Call call, SignInKey key)
     {
         Accounts.Link(call.Work, call.Caller.Account, key);
         return Links(call);
     }
 
-    private static LinkList Unlink(Call call, SignIn body)
+    static LinkList Unlink(Call call, SignIn body)
     {
         Accounts.Unlink(call.Work, call.Caller.Account, body.kind);
         return Links(call);
     }
 
-    private static LinkList Links(Call call) => new() { links = Accounts.Links(call.Work, call.Caller.Account) };
+    static LinkList Links(Call call) => new() { links = Accounts.Links(call.Work, call.Caller.Account) };
 
-    private static long Unix(DateTime utc) => new DateTimeOffset(utc, TimeSpan.Zero).ToUnixTimeSeconds();
+    static long Unix(DateTime utc) => new DateTimeOffset(utc, TimeSpan.Zero).ToUnixTimeSeconds();
 }

@@ -4,11 +4,11 @@ namespace SpiltInk.Server;
 internal static class DayPaths
 {
     /// <summary>The game's clock may run ahead: so long before midnight its request is for the next day.</summary>
-    private static readonly TimeSpan Early = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan Early = TimeSpan.FromSeconds(60);
 
     public static void Add(GameApi api) => api.Get(UrlApi.Attend, Refresh);
 
-    private static pAttendReturn Refresh(PlayerCall call)
+    static pAttendReturn Refresh(PlayerCall call)
     {
         var (last, midnight) = (call.Player.playAttend.lastAttend, GameDay.NextAfter(call.Now));
         if (GameDay.Of(last) < GameDay.Of(call.Now) || last > midnight)
@@ -27,7 +27,7 @@ internal static class DayPaths
     }
 
     /// <summary>A last day that lies ahead was counted by a wrong clock: nothing of its day or week is worth keeping.</summary>
-    private static pAttendReturn BeginDay(PlayerCall call, DateTime attendAt)
+    static pAttendReturn BeginDay(PlayerCall call, DateTime attendAt)
     {
         var (player, last) = (call.Player, call.Player.playAttend.lastAttend);
         var isNewWeek = last != default && (last > attendAt || GameDay.IsNewWeek(last, attendAt));
@@ -44,7 +44,7 @@ internal static class DayPaths
     }
 
     /// <summary>What no wallet holds comes by mail.</summary>
-    private static void Pay(PlayerCall call, dAttend reward)
+    static void Pay(PlayerCall call, dAttend reward)
     {
         if (Purse.Has(reward.rewardType))
         {
@@ -56,7 +56,7 @@ internal static class DayPaths
         }
     }
 
-    private static pAttendReturn Reply(PlayerCall call, bool isNewDay, bool isNewWeek)
+    static pAttendReturn Reply(PlayerCall call, bool isNewDay, bool isNewWeek)
     {
         var player = call.Player;
         return new pAttendReturn

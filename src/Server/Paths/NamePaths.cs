@@ -9,14 +9,14 @@ internal static class NamePaths
         api.Post<pNameData>(UrlApi.NameSave, Take);
     }
 
-    private static jBody Check(PlayerCall call, pNameData body)
+    static jBody Check(PlayerCall call, pNameData body)
     {
         CheckName(call, body.playerName);
         return new jBody("");
     }
 
     /// <summary>The first name is free, every later one has its price. A game that missed the answer asks again for what it has.</summary>
-    private static cPlayGoods Take(PlayerCall call, pNameData body)
+    static cPlayGoods Take(PlayerCall call, pNameData body)
     {
         if (body.playerName.Length > 0 && body.playerName == call.Player.playUser.playerName)
         {
@@ -34,7 +34,7 @@ internal static class NamePaths
         return call.Wallet;
     }
 
-    private static void CheckName(PlayerCall call, string name)
+    static void CheckName(PlayerCall call, string name)
     {
         var isAllowed = NameRules.HasAllowedLength(name) && NameRules.HasAllowedCharacters(name) && !call.Server.Texts.HasBannedWord(name);
         Refusal.Unless(isAllowed, eErrorCode.FORBIDDEN_NAME, "forbidden name");
@@ -42,5 +42,5 @@ internal static class NamePaths
     }
 
     /// <summary>Names that differ only in upper and lower case are the same.</summary>
-    private static string Key(string name) => name.ToUpperInvariant();
+    static string Key(string name) => name.ToUpperInvariant();
 }

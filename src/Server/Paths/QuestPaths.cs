@@ -5,7 +5,7 @@ internal static class QuestPaths
 {
     public static void Add(GameApi api) => api.Post<pQuestRewardData>(UrlApi.QuestReward, Claim);
 
-    private static pQuestRewardReturn Claim(PlayerCall call, pQuestRewardData body)
+    static pQuestRewardReturn Claim(PlayerCall call, pQuestRewardData body)
     {
         Refusal.Unless(body.questType == eQuestType.Mission, "quests are closed");
         Refusal.Unless(body.befLevels.Length == 1, "one mission at a time");
@@ -16,7 +16,7 @@ internal static class QuestPaths
     /// Pays the mission. How far it is can't be checked: the tutorial lets the player claim the first ones early.
     /// A mission that was just paid is answered like a paid one.
     /// </summary>
-    private static pQuestRewardReturn ClaimMission(PlayerCall call, pQuestRewardData body, int mission)
+    static pQuestRewardReturn ClaimMission(PlayerCall call, pQuestRewardData body, int mission)
     {
         var record = call.Player.playRecordTotal;
         var missions = call.Tables.System.sysQuestMission!;

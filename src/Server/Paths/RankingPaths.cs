@@ -5,7 +5,7 @@ internal static class RankingPaths
 {
     public static void Add(GameApi api) => api.Post<pRankListData>(UrlApi.RankBattlePower, List);
 
-    private static pRankListReturn List(PlayerCall call, pRankListData body)
+    static pRankListReturn List(PlayerCall call, pRankListData body)
     {
         Refusal.Unless(body.rankType is eRankType.BattlePower or eRankType.PVE, "no such board");
         return new pRankListReturn

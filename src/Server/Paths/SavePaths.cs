@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>Saves of what the game counts by itself.</summary>
 internal static class SavePaths
 {
-    private const int LastTutorialStep = 31;
+    const int LastTutorialStep = 31;
 
     public static void Add(GameApi api)
     {
@@ -12,7 +12,7 @@ internal static class SavePaths
         api.Post<pTutorialSaveData>(UrlApi.TutorialSave, SaveTutorial);
     }
 
-    private static pSaveReturn Save(PlayerCall call, pSaveData body)
+    static pSaveReturn Save(PlayerCall call, pSaveData body)
     {
         var player = call.Player;
         if (body.playUser is { } user)
@@ -38,7 +38,7 @@ internal static class SavePaths
     }
 
     /// <summary>Takes what the game counts, unless the record is still that of the period before.</summary>
-    private static void TakeCounts(cPlayRecord kept, cPlayRecord? sent, DateTime since)
+    static void TakeCounts(cPlayRecord kept, cPlayRecord? sent, DateTime since)
     {
         if (sent == null || sent.lastTime < since)
         {
@@ -59,14 +59,14 @@ internal static class SavePaths
         kept.lastTime = sent.lastTime;
     }
 
-    private static pChangeGoodsReturn SaveGold(PlayerCall call, pGoldSave body)
+    static pChangeGoodsReturn SaveGold(PlayerCall call, pGoldSave body)
     {
         Goods.TakeGold(call.Wallet, body.gold, body.goldUsed);
         return new pChangeGoodsReturn { playCurrency = call.Wallet };
     }
 
     /// <summary>The step never goes back: a late report of an earlier one changes nothing.</summary>
-    private static jBody SaveTutorial(PlayerCall call, pTutorialSaveData body)
+    static jBody SaveTutorial(PlayerCall call, pTutorialSaveData body)
     {
         Refusal.Unless(body.tutorial is >= 0 and <= LastTutorialStep, "no such step");
         call.Player.playUser.tutorial = Math.Max(call.Player.playUser.tutorial, body.tutorial);

@@ -13,7 +13,7 @@ internal static class SkillPaths
     /// Takes the levels gained in one hold of the button. A level before that lies below the stored one comes from a
     /// game that missed an earlier reply: only what lies beyond the stored level counts then.
     /// </summary>
-    private static pSkillReinReturn Raise(PlayerCall call, pSkillReinData body)
+    static pSkillReinReturn Raise(PlayerCall call, pSkillReinData body)
     {
         var player = call.Player;
         var row = Row(call, body.id);
@@ -48,7 +48,7 @@ internal static class SkillPaths
     }
 
     /// <summary>A game that missed the answer may open a skill again.</summary>
-    private static pSkillOpenReturn Open(PlayerCall call, pSkillOpenData body)
+    static pSkillOpenReturn Open(PlayerCall call, pSkillOpenData body)
     {
         var skills = call.Player.playSkill.datas;
         var row = Row(call, body.skillId);
@@ -64,14 +64,14 @@ internal static class SkillPaths
         int Level(int id) => skills.TryGetValue(id, out var skill) ? skill.level : 1;
     }
 
-    private static dSkill Row(PlayerCall call, int id)
+    static dSkill Row(PlayerCall call, int id)
     {
         var row = Array.Find(call.Tables.System.sysSkill!, row => row.id == id);
         Refusal.Unless(row != null, "no such skill");
         return row;
     }
 
-    private static BigInteger Price(Tables tables, dSkill row, int from, int to)
+    static BigInteger Price(Tables tables, dSkill row, int from, int to)
     {
         var sum = BigInteger.Zero;
         for (var level = from; level < to; level++)
@@ -84,7 +84,7 @@ internal static class SkillPaths
         return sum;
     }
 
-    private static ref int Counter(cPlayRecord record, int skill)
+    static ref int Counter(cPlayRecord record, int skill)
     {
         switch (skill)
         {
@@ -103,5 +103,5 @@ internal static class SkillPaths
         }
     }
 
-    private static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_USERDATA, reason);
+    static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_USERDATA, reason);
 }

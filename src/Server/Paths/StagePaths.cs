@@ -8,7 +8,7 @@ internal static class StagePaths
     public static void Add(GameApi api) => api.Post<pStageClearData>(UrlApi.StageSave, Save);
 
     /// <summary>Takes a won boss or a jump on the map. A report that arrives twice counts once.</summary>
-    private static pStageClearReturn Save(PlayerCall call, pStageClearData body)
+    static pStageClearReturn Save(PlayerCall call, pStageClearData body)
     {
         var player = call.Player;
         var report = Convert.ToHexString(SHA256.HashData(RecordJson.Write(body)));
@@ -27,7 +27,7 @@ internal static class StagePaths
     }
 
     /// <summary>Clear marks never fall: lower ones come from a game that missed the answer to a won boss.</summary>
-    private static void Take(PlayerCall call, pStageClearData body)
+    static void Take(PlayerCall call, pStageClearData body)
     {
         var (player, constants) = (call.Player, call.Tables.Constants);
         var user = player.playUser;
@@ -58,7 +58,7 @@ internal static class StagePaths
     /// The stage whose boss was won: the one the player stood on, or, where that doesn't lead to the reported one,
     /// the one before the reported one.
     /// </summary>
-    private static (int area, int stage) Won(dConst constants, cPlay user, pStageClearData body)
+    static (int area, int stage) Won(dConst constants, cPlay user, pStageClearData body)
     {
         var reported = Steps(constants, body.area, body.stage);
         var stood = Steps(constants, user.area, user.stage);
@@ -68,7 +68,7 @@ internal static class StagePaths
             : At(constants, Math.Max(reported - 1, 1));
     }
 
-    private static void CountBoss(PlayerState player, bool isAreaBoss)
+    static void CountBoss(PlayerState player, bool isAreaBoss)
     {
         foreach (var record in player.Records)
         {
@@ -86,7 +86,7 @@ internal static class StagePaths
     }
 
     /// <summary>The game grants the same goods to itself; the next wallet has to hold them.</summary>
-    private static void PayFirstClear(PlayerCall call, int area, int stage)
+    static void PayFirstClear(PlayerCall call, int area, int stage)
     {
         foreach (var reward in call.Tables.Stage(area, stage).rewardsBoss.Where(reward => Purse.Has((eGoods)reward.type)))
         {
@@ -94,14 +94,14 @@ internal static class StagePaths
         }
     }
 
-    private static bool IsOnRoad(dConst constants, int area, int stage) =>
+    static bool IsOnRoad(dConst constants, int area, int stage) =>
         area >= 1 && area <= constants.maxArea && stage >= 1 && stage <= constants.maxStage;
 
     /// <summary>Number of stages up to and including this one.</summary>
-    private static int Steps(dConst constants, int area, int stage) => (area - 1) * constants.maxStage + stage;
+    static int Steps(dConst constants, int area, int stage) => (area - 1) * constants.maxStage + stage;
 
-    private static (int area, int stage) At(dConst constants, int steps) =>
+    static (int area, int stage) At(dConst constants, int steps) =>
         ((steps - 1) / constants.maxStage + 1, (steps - 1) % constants.maxStage + 1);
 
-    private static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_STAGE, reason);
+    static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_STAGE, reason);
 }

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class StartPaths
 {
     /// <summary>Characters that a coupon code may have; the game offers coupons from 10 on.</summary>
-    private const int CouponLength = 16;
+    const int CouponLength = 16;
 
     public static void Add(GameApi api)
     {
@@ -15,7 +15,7 @@ internal static class StartPaths
         api.Get(UrlApi.GetTime, call => new dTime { serverTime = call.Now });
     }
 
-    private static dGame Info(Call call)
+    static dGame Info(Call call)
     {
         var maintenance = call.Server.Maintenance;
         return new dGame
@@ -31,7 +31,7 @@ internal static class StartPaths
     }
 
     /// <summary>Makes the device the player's current one, and the player himself when he is new.</summary>
-    private static pLoginReturn LogIn(Call call, pLoginData body)
+    static pLoginReturn LogIn(Call call, pLoginData body)
     {
         var account = Tokens.Check(call.Work, body.accessToken);
         Refusal.Unless(!Accounts.IsBanned(call.Work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
@@ -46,7 +46,7 @@ internal static class StartPaths
         return new pLoginReturn();
     }
 
-    private static StoredPlayer Add(Call call, string account)
+    static StoredPlayer Add(Call call, string account)
     {
         Players.Add(call.Work, account, NewPlayer.Make(call.Tables, call.Server.Options, call.Now));
         return Players.Get(call.Work, account);

@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>The platform's side of coupons and of purchases with money.</summary>
 internal static class StorePaths
 {
-    private const int LongestCode = 100;
+    const int LongestCode = 100;
 
     public static void Add(GameApi api)
     {
@@ -11,19 +11,19 @@ internal static class StorePaths
         api.Post<StoreOrder, StoreOrder>(PlatformApi.Order, Audience.Accounts, body => body, Order);
     }
 
-    private static jBody Redeem(Call call, CouponCode body)
+    static jBody Redeem(Call call, CouponCode body)
     {
         Refusal.Unless(body.code.Length <= LongestCode, "no code is that long");
         Coupons.Redeem(call.Work, Player(call), body.code, call.Now);
         return new jBody("");
     }
 
-    private static StoreReceipt Order(Call call, StoreOrder body)
+    static StoreReceipt Order(Call call, StoreOrder body)
     {
         var row = call.Tables.Product(body.productId);
         Refusal.Unless(row != null, (eErrorCode)PlatformCode.UnknownProduct, "not sold");
         return Orders.Book(call.Work, Player(call), row, body.attemptId, call.Now);
     }
 
-    private static string Player(Call call) => Players.Get(call.Work, call.Caller.Account).State.Id;
+    static string Player(Call call) => Players.Get(call.Work, call.Caller.Account).State.Id;
 }

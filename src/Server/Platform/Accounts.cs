@@ -60,14 +60,14 @@ internal static class Accounts
         work.Run($"delete from account where id = {account}");
     }
 
-    private static Kept? Find(Transaction work, SignInKey key) => work.First(
+    static Kept? Find(Transaction work, SignInKey key) => work.First(
         $"select key, account from sign_in where kind = {(int)key.Kind} and name = {key.Name}",
         row => new Kept(row.GetFieldValue<byte[]>(0), row.GetString(1)));
 
-    private static void Add(Transaction work, SignInKey key, string account) =>
+    static void Add(Transaction work, SignInKey key, string account) =>
         work.Run($"insert into sign_in (kind, name, key, account) values ({(int)key.Kind}, {key.Name}, {key.Key}, {account})");
 
-    private static void Refuse(PlatformCode code, bool unless, string reason) => Refusal.Unless(unless, (eErrorCode)code, reason);
+    static void Refuse(PlatformCode code, bool unless, string reason) => Refusal.Unless(unless, (eErrorCode)code, reason);
 
-    private sealed record Kept(byte[] Key, string Account);
+    sealed record Kept(byte[] Key, string Account);
 }

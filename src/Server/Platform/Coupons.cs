@@ -9,8 +9,8 @@ public sealed record Coupon(string Code, dItemCount[] Rewards, DateTime FirstDay
 /// <summary>The coupons. Only hashes of their codes are kept.</summary>
 internal static class Coupons
 {
-    private const int IdLength = 8;
-    private const int MailDays = 365;
+    const int IdLength = 8;
+    const int MailDays = 365;
 
     public static void Add(Transaction work, Coupon coupon)
     {
@@ -39,11 +39,11 @@ internal static class Coupons
         }
     }
 
-    private static string Id(byte[] hash) => Convert.ToHexString(hash, 0, IdLength);
+    static string Id(byte[] hash) => Convert.ToHexString(hash, 0, IdLength);
 
     /// <summary>Upper and lower case and blanks make no difference.</summary>
-    private static byte[] Hash(string code) =>
+    static byte[] Hash(string code) =>
         SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(code.Where(letter => !char.IsWhiteSpace(letter))).ToUpperInvariant()));
 
-    private sealed record Kept(byte[] Hash, byte[] Rewards);
+    sealed record Kept(byte[] Hash, byte[] Rewards);
 }

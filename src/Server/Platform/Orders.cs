@@ -10,7 +10,7 @@ namespace SpiltInk.Server;
 internal static class Orders
 {
     /// <summary>Time in which the game hands in a receipt by itself.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     /// <summary>Books a paid order and signs for it.</summary>
     public static StoreReceipt Book(Transaction work, string player, dShop row, string attempt, DateTime now)
@@ -43,7 +43,7 @@ internal static class Orders
         }
     }
 
-    private static void Deliver(PlayerCall call, string id, string product)
+    static void Deliver(PlayerCall call, string id, string product)
     {
         // An order whose product has left the shop waits until somebody sees to it.
         if (call.Tables.Product(product) is { } row
@@ -53,6 +53,6 @@ internal static class Orders
         }
     }
 
-    private static byte[] Sign(Transaction work, string json) =>
+    static byte[] Sign(Transaction work, string json) =>
         HMACSHA256.HashData(Settings.Secret(work, "store key"), Encoding.UTF8.GetBytes(json));
 }

@@ -10,13 +10,13 @@ internal sealed record SignInKey(SignInKind Kind, string Name, byte[] Key, bool 
 internal sealed class SignInKeys(byte[] salt, Func<DateTime> clock)
 {
     /// <summary>Typed secrets must be slow to try out; those that a device draws are too long for that anyway.</summary>
-    private const int RoundsForTyped = 200_000;
-    private const int KeyBytes = 32;
-    private const int MostCharacters = 100;
-    private const int LeastDrawn = 16;
+    const int RoundsForTyped = 200_000;
+    const int KeyBytes = 32;
+    const int MostCharacters = 100;
+    const int LeastDrawn = 16;
 
     /// <summary>After ten tries at once, a name can be tried every five seconds.</summary>
-    private readonly TryRates tries = new(() => new RequestRate(clock, perSecond: 0.2, atOnce: 10));
+    readonly TryRates tries = new(() => new RequestRate(clock, perSecond: 0.2, atOnce: 10));
 
     public SignInKey Make(SignIn signIn)
     {

@@ -7,8 +7,8 @@ namespace SpiltInk.Server;
 /// <summary>Access tokens. Their first part finds them, and only a hash of the whole is kept. They are good until they are ended.</summary>
 internal static class Tokens
 {
-    private const int IdLength = 16;
-    private const int Bytes = 36;
+    const int IdLength = 16;
+    const int Bytes = 36;
 
     public static string Make(Transaction work, string account)
     {
@@ -33,7 +33,7 @@ internal static class Tokens
     public static void End(Transaction work, string token) =>
         work.Run($"update token set ended = 1 where id = {token[..IdLength]}");
 
-    private static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
+    static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 
-    private sealed record Kept(byte[] Hash, string Account, bool IsEnded);
+    sealed record Kept(byte[] Hash, string Account, bool IsEnded);
 }

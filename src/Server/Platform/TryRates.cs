@@ -3,11 +3,11 @@ namespace SpiltInk.Server;
 /// <summary>How often each name may be tried. Anybody can bring any number of names, so those that have rested are forgotten.</summary>
 internal sealed class TryRates(Func<RequestRate> newRate)
 {
-    private const int Few = 10_000;
+    const int Few = 10_000;
 
-    private readonly Lock guard = new();
-    private readonly Dictionary<string, RequestRate> rates = [];
-    private int many = Few;
+    readonly Lock guard = new();
+    readonly Dictionary<string, RequestRate> rates = [];
+    int many = Few;
 
     public bool Take(string name)
     {
@@ -23,7 +23,7 @@ internal sealed class TryRates(Func<RequestRate> newRate)
         }
     }
 
-    private void ForgetRested()
+    void ForgetRested()
     {
         if (rates.Count < many)
         {

@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>The days and weeks of the game, and what begins anew with them.</summary>
 internal static class GameDay
 {
-    private const int PraiseRanks = 3;
+    const int PraiseRanks = 3;
 
     /// <summary>The day of the game in which a moment lies.</summary>
     public static DateTime Of(DateTime utc) => (utc + EventRules.DayOffset).Date;

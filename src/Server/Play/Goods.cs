@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>Grants and charges on a player's wallet.</summary>
 internal static class Goods
 {
-    private static readonly BigInteger Most = BigInteger.Pow(10, 100);
+    static readonly BigInteger Most = BigInteger.Pow(10, 100);
 
     /// <summary>Adds to a balance; diamonds are free ones unless they were paid for.</summary>
     public static void Grant(cPlayGoods wallet, eGoods kind, long amount)
@@ -41,7 +41,7 @@ internal static class Goods
         return value;
     }
 
-    private static void Spend(Purse purse, long amount)
+    static void Spend(Purse purse, long amount)
     {
         Refusal.Unless(amount >= 0 && amount <= purse.Held, eErrorCode.NOT_ENOUGH_CURRENCY, "balance too small");
         purse.Spend(amount);

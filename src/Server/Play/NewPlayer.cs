@@ -5,8 +5,8 @@ namespace SpiltInk.Server;
 /// <summary>The state with which a player begins.</summary>
 internal static class NewPlayer
 {
-    private const int Presets = 5;
-    private const int OpenPresets = 3;
+    const int Presets = 5;
+    const int OpenPresets = 3;
 
     public static PlayerState Make(Tables tables, ServerOptions options, DateTime now)
     {

@@ -3,9 +3,9 @@ namespace SpiltInk.Server;
 /// <summary>What a purchase leaves with the player: its counts, the rights it gives, and the mails that bring its goods.</summary>
 internal static class Purchases
 {
-    private const int MailDays = 365;
-    private const int PassDays = 30;
-    private static readonly DateTime ForGood = new(2099, 12, 31);
+    const int MailDays = 365;
+    const int PassDays = 30;
+    static readonly DateTime ForGood = new(2099, 12, 31);
 
     /// <summary>Hands over a row that was paid for with money.</summary>
     public static void Deliver(PlayerCall call, dShop row)
@@ -42,7 +42,7 @@ internal static class Purchases
     }
 
     /// <summary>Days, weeks and months end with the game's calendar; the other periods run from their first purchase.</summary>
-    private static DateTime EndOfPeriod(dShop row, DateTime now)
+    static DateTime EndOfPeriod(dShop row, DateTime now)
     {
         var today = GameDay.Of(now);
         return row.limitCond switch
@@ -55,7 +55,7 @@ internal static class Purchases
         };
     }
 
-    private static void OpenPass(PlayerState player, dShop row, DateTime now)
+    static void OpenPass(PlayerState player, dShop row, DateTime now)
     {
         var pass = Entry(ref player.playPass, play => play.passId == row.id, () => new cPassPlay(row.id));
         pass.isPaidPass = true;
@@ -63,7 +63,7 @@ internal static class Purchases
     }
 
     /// <summary>A package against advertisements begins with the right that it gives.</summary>
-    private static void GiveRights(cPlay user, dShop row)
+    static void GiveRights(cPlay user, dShop row)
     {
         var right = (eGoods)row.rewards[0].rewardType;
         user.ad |= right == eGoods.AdsC;
@@ -71,9 +71,9 @@ internal static class Purchases
         user.adA |= right == eGoods.AdsA;
     }
 
-    private static bool IsRight(dItemCount reward) => (eGoods)reward.rewardType is eGoods.AdsA or eGoods.AdsB or eGoods.AdsC;
+    static bool IsRight(dItemCount reward) => (eGoods)reward.rewardType is eGoods.AdsA or eGoods.AdsB or eGoods.AdsC;
 
-    private static T Entry<T>(ref T[] entries, Predicate<T> isMeant, Func<T> make)
+    static T Entry<T>(ref T[] entries, Predicate<T> isMeant, Func<T> make)
     {
         var found = Array.Find(entries, isMeant);
         if (found == null)

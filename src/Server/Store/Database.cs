@@ -8,13 +8,13 @@ internal sealed class Database : IDisposable
     public const string FileName = "server.db";
 
     /// <summary>Results of SQLite for a file with broken pages, and for one that never was a database.</summary>
-    private const int DamagedFile = 11, ForeignFile = 26;
+    const int DamagedFile = 11, ForeignFile = 26;
 
-    private readonly SqliteConnection connection;
-    private readonly Dictionary<string, SqliteCommand> commands = [];
-    private readonly SemaphoreSlim turn = new(1, 1);
+    readonly SqliteConnection connection;
+    readonly Dictionary<string, SqliteCommand> commands = [];
+    readonly SemaphoreSlim turn = new(1, 1);
 
-    private Database(string path)
+    Database(string path)
     {
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
@@ -84,7 +84,7 @@ internal sealed class Database : IDisposable
     internal SqliteDataReader Read(Sql sql) => Command(sql).ExecuteReader();
 
     /// <summary>Renames the file, along with what was not yet written into it, and returns its new name.</summary>
-    private static string SetAside(string path)
+    static string SetAside(string path)
     {
         var aside = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
         foreach (var ending in new[] { "", "-wal", "-shm" }.Where(ending => File.Exists(path + ending)))
@@ -96,7 +96,7 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>Statements differ only in their values, so each is prepared once.</summary>
-    private SqliteCommand Command(Sql sql)
+    SqliteCommand Command(Sql sql)
     {
         var text = sql.Text;
         if (!commands.TryGetValue(text, out var command))

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    private static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings];
 
     public static int Latest => Steps.Length;
 
@@ -27,7 +27,7 @@ internal static class Schema
         work.Commit();
     }
 
-    private static void AddAccounts(Transaction work) => work.Run($"""
+    static void AddAccounts(Transaction work) => work.Run($"""
         create table account (id text primary key, banned integer not null default 0) without rowid;
         create table sign_in (kind integer, name text, key blob not null, account text not null, primary key (kind, name)) without rowid;
         create index sign_in_account on sign_in (account);
@@ -35,7 +35,7 @@ internal static class Schema
         create index token_account on token (account);
         """);
 
-    private static void AddPlayers(Transaction work) => work.Run($"""
+    static void AddPlayers(Transaction work) => work.Run($"""
         create table player (
             id text primary key,
             account text not null unique,
@@ -45,7 +45,7 @@ internal static class Schema
         create table device (id text primary key, player text not null) without rowid;
         """);
 
-    private static void AddMails(Transaction work) => work.Run($"""
+    static void AddMails(Transaction work) => work.Run($"""
         create table mail (
             id integer primary key autoincrement,
             player text not null,
@@ -57,14 +57,14 @@ internal static class Schema
         create index mail_player on mail (player);
         """);
 
-    private static void AddStore(Transaction work) => work.Run($"""
+    static void AddStore(Transaction work) => work.Run($"""
         create table coupon (id text primary key, hash blob not null, first_day integer not null, last_day integer not null, uses_left integer not null, rewards blob not null) without rowid;
         create table coupon_use (coupon text, player text, primary key (coupon, player)) without rowid;
         create table paid_order (id text primary key, player text not null, product text not null, attempt text not null, paid_at integer not null, is_delivered integer not null default 0) without rowid;
         create index paid_order_player on paid_order (player) where is_delivered = 0;
         """);
 
-    private static void AddSettings(Transaction work) => work.Run($"""
+    static void AddSettings(Transaction work) => work.Run($"""
         create table setting (name text primary key, value text not null) without rowid;
         """);
 }

@@ -5,7 +5,7 @@ namespace SpiltInk.Server;
 /// <summary>Single values that the server keeps over restarts.</summary>
 internal static class Settings
 {
-    private const int SecretBytes = 32;
+    const int SecretBytes = 32;
 
     public static string? Find(Transaction work, string name) =>
         work.First($"select value from setting where name = {name}", row => row.GetString(0));

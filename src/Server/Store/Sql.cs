@@ -7,8 +7,8 @@ namespace SpiltInk.Server;
 [InterpolatedStringHandler]
 internal readonly struct Sql
 {
-    private readonly StringBuilder text;
-    private readonly List<object> values;
+    readonly StringBuilder text;
+    readonly List<object> values;
 
     public Sql(int literalLength, int holes)
     {
@@ -32,7 +32,7 @@ internal readonly struct Sql
 
     public void AppendFormatted(DateTime value) => Add(value.Ticks);
 
-    private void Add(object? value)
+    void Add(object? value)
     {
         text.Append(Parameter(values.Count));
         values.Add(value ?? DBNull.Value);

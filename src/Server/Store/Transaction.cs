@@ -5,8 +5,8 @@ namespace SpiltInk.Server;
 /// <summary>All that one request reads and writes. What is not kept with <see cref="Commit"/> never happened.</summary>
 internal sealed class Transaction : IDisposable
 {
-    private readonly Database database;
-    private bool isOpen;
+    readonly Database database;
+    bool isOpen;
 
     public Transaction(Database database)
     {
@@ -61,7 +61,7 @@ internal sealed class Transaction : IDisposable
     }
 
     /// <summary>SQLite ends the transaction by itself after some faults, such as a full disk.</summary>
-    private void RollBack()
+    void RollBack()
     {
         try
         {

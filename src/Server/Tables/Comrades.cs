@@ -5,13 +5,13 @@ namespace SpiltInk.Server;
 /// <summary>The companions. Each has an active skill, a blow of its own or a buff for the hero, and a passive one.</summary>
 internal static class Comrades
 {
-    private const int StrongestRange = 5;
+    const int StrongestRange = 5;
 
     /// <summary>Passive effects take turns through the table.</summary>
-    private static readonly eEffectType[] Passives = [AtkBuff, GoldBuff, BossDamage, DgDamage];
+    static readonly eEffectType[] Passives = [AtkBuff, GoldBuff, BossDamage, DgDamage];
 
     /// <summary>Number and grade with the active skill: the share of battle power in a blow, a factor, or for gold a bonus.</summary>
-    private static readonly (int number, int grade, eEffectType active, double value)[] Rows =
+    static readonly (int number, int grade, eEffectType active, double value)[] Rows =
     [
         (1, 1, ComradeAtk, 0.40),
         (6, 1, ComradeAtk, 0.40),
@@ -54,7 +54,7 @@ internal static class Comrades
     public static dComradeSkill[] Skills() =>
         [.. Rows.SelectMany((row, i) => new[] { Active(row), Passive(row.number, Passives[i % Passives.Length]) })];
 
-    private static dComradeSkill Active((int number, int grade, eEffectType active, double value) row)
+    static dComradeSkill Active((int number, int grade, eEffectType active, double value) row)
     {
         var value = (long)Math.Round(row.value * dConst.RateMax);
         var skill = new dComradeSkill { id = ActiveSkill(row.number), type = eSkillType.Active, abilityId = row.active, value1 = value };
@@ -80,7 +80,7 @@ internal static class Comrades
     }
 
     /// <summary>Gold has a bonus, everything else a factor.</summary>
-    private static dComradeSkill Passive(int number, eEffectType effect) => new()
+    static dComradeSkill Passive(int number, eEffectType effect) => new()
     {
         id = PassiveSkill(number),
         type = eSkillType.Passive,
@@ -89,7 +89,7 @@ internal static class Comrades
         inc1 = 5000,
     };
 
-    private static int ActiveSkill(int number) => IdPreset.ComradeSkill + 10 * number + 1;
+    static int ActiveSkill(int number) => IdPreset.ComradeSkill + 10 * number + 1;
 
-    private static int PassiveSkill(int number) => IdPreset.ComradeSkill + 10 * number + 2;
+    static int PassiveSkill(int number) => IdPreset.ComradeSkill + 10 * number + 2;
 }

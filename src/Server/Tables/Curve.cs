@@ -6,11 +6,11 @@ internal static class Curve
     public const int Areas = 24;
     public const int StagesPerArea = 20;
 
-    private const double FirstHp = 15;
-    private const double FirstGold = 5;
+    const double FirstHp = 15;
+    const double FirstGold = 5;
 
-    private static readonly double[] HpSteps = Walk(FirstHp, HpFactor);
-    private static readonly double[] GoldSteps = Walk(FirstGold, GoldFactor);
+    static readonly double[] HpSteps = Walk(FirstHp, HpFactor);
+    static readonly double[] GoldSteps = Walk(FirstGold, GoldFactor);
 
     /// <summary>Hit points of a normal monster, times a factor. Step 0 is the road's first stage.</summary>
     public static BigInteger Hp(int step, double factor = 1) => Round(HpSteps[step] * factor);
@@ -30,7 +30,7 @@ internal static class Curve
             : new BigInteger(Math.Round(value / Math.Pow(10, zeros))) * BigInteger.Pow(10, zeros);
     }
 
-    private static double HpFactor(int area, int stage) => (area, stage) switch
+    static double HpFactor(int area, int stage) => (area, stage) switch
     {
         (1, _) => 1.2,
         (2, 1) => 2.2,
@@ -39,7 +39,7 @@ internal static class Curve
         _ => 1.137,
     };
 
-    private static double GoldFactor(int area, int stage) => (area, stage) switch
+    static double GoldFactor(int area, int stage) => (area, stage) switch
     {
         (1, _) => 1.1,
         (2, 1) => 1.3,
@@ -48,7 +48,7 @@ internal static class Curve
         _ => 1.105,
     };
 
-    private static double[] Walk(double first, Func<int, int, double> factor)
+    static double[] Walk(double first, Func<int, int, double> factor)
     {
         var values = new double[Areas * StagesPerArea];
         values[0] = first;

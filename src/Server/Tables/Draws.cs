@@ -3,14 +3,14 @@ namespace SpiltInk.Server;
 /// <summary>Levels and chances of the draws.</summary>
 internal static class Draws
 {
-    private const int PerMille = dConst.RateMax / 1000;
+    const int PerMille = dConst.RateMax / 1000;
 
     /// <summary>Draws at which each level of the weapon and costume draws begins, and of the companion draws.</summary>
-    private static readonly int[] GearLevelRows = [0, 50, 200, 500, 1000, 1700, 2600, 3700, 5000, 6500];
-    private static readonly int[] ComradeLevelRows = [0, 30, 60, 100, 140, 180, 220, 260, 300, 350];
+    static readonly int[] GearLevelRows = [0, 50, 200, 500, 1000, 1700, 2600, 3700, 5000, 6500];
+    static readonly int[] ComradeLevelRows = [0, 30, 60, 100, 140, 180, 220, 260, 300, 350];
 
     /// <summary>Chance of each grade at each level, in thousandths.</summary>
-    private static readonly double[][] GradeRows =
+    static readonly double[][] GradeRows =
     [
         [880, 115, 5, 0, 0, 0],
         [800, 185, 15, 0, 0, 0],
@@ -25,8 +25,8 @@ internal static class Draws
     ];
 
     /// <summary>Chances of the stars: of the higher grades, and of the two lowest.</summary>
-    private static readonly int[] StarsA = [214000, 200000, 200000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
-    private static readonly int[] StarsB = [314000, 150000, 150000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
+    static readonly int[] StarsA = [214000, 200000, 200000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
+    static readonly int[] StarsB = [314000, 150000, 150000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
 
     public static IReadOnlyList<int> LowStars => StarsB;
 
@@ -44,7 +44,7 @@ internal static class Draws
         relicRate = new dGachaRateRelic { rateGroups = [500000, 300000, 200000] },
     };
 
-    private static dGachaRateEquipLevel GearRates(double[] row) => new()
+    static dGachaRateEquipLevel GearRates(double[] row) => new()
     {
         rateGrades = Millionths(row),
         rateTypeGrades = [2, 2, 1, 1, 1, 1],
@@ -52,5 +52,5 @@ internal static class Draws
         rateStarsB = StarsB,
     };
 
-    private static int[] Millionths(double[] row) => [.. row.Select(rate => (int)Math.Round(rate * PerMille))];
+    static int[] Millionths(double[] row) => [.. row.Select(rate => (int)Math.Round(rate * PerMille))];
 }

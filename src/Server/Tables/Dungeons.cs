@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>The tower, the six dungeons and the raid. Each level is as strong as a step of the stage road.</summary>
 internal static class Dungeons
 {
-    private const int DailyEntries = 4;
+    const int DailyEntries = 4;
 
     public static dTower Tower() => Open("tower", "pisa1", area: 2, free: 3, most: 99999, new dTower
     {
@@ -112,7 +112,7 @@ internal static class Dungeons
     });
 
     /// <summary>Says what the dungeon shares with the others. Entries beyond the free ones of a day, up to the most, cost tickets.</summary>
-    private static T Open<T>(string name, string ground, int area, int free, int most, T dungeon)
+    static T Open<T>(string name, string ground, int area, int free, int most, T dungeon)
         where T : DungeonHeader
     {
         dungeon.name = $"dungeon_{name}";
@@ -124,10 +124,10 @@ internal static class Dungeons
         return dungeon;
     }
 
-    private static T[] Levels<T>(int count, Func<int, T> make) => [.. Enumerable.Range(1, count).Select(make)];
+    static T[] Levels<T>(int count, Func<int, T> make) => [.. Enumerable.Range(1, count).Select(make)];
 
     /// <summary>The draws' chances of the lowest stars, stretched to the whole.</summary>
-    private static dEquipDgRew[] StarChances(int maxStar)
+    static dEquipDgRew[] StarChances(int maxStar)
     {
         var chances = Draws.LowStars.Take(maxStar).ToArray();
         var sum = chances.Sum();

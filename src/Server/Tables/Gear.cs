@@ -3,11 +3,11 @@ namespace SpiltInk.Server;
 /// <summary>Weapons and costumes: six grades of ten stars, weakest first.</summary>
 internal static class Gear
 {
-    private const int Grades = 6;
-    private const int Stars = 10;
+    const int Grades = 6;
+    const int Stars = 10;
 
     /// <summary>For each grade: attack factor of its first weapon and the step a star, the same of its costumes, and the first prices in gold and diamonds.</summary>
-    private static readonly (double weapon, double weaponStep, double costume, double costumeStep, double gold, int diamonds)[] GradeRows =
+    static readonly (double weapon, double weaponStep, double costume, double costumeStep, double gold, int diamonds)[] GradeRows =
     [
         (1.20, 1.05, 1.10, 1.04, 50, 20),
         (1.95, 1.08, 1.63, 1.06, 500, 30),
@@ -32,7 +32,7 @@ internal static class Gear
         return costume;
     })];
 
-    private static T Fill<T>(T gear, int i, int firstId, char letter, double attack)
+    static T Fill<T>(T gear, int i, int firstId, char letter, double attack)
         where T : GearRow
     {
         var row = GradeRows[i / Stars];

@@ -3,12 +3,12 @@ namespace SpiltInk.Server;
 /// <summary>The hero's own growth: attack, skills, muscles, awakenings, ranks and the looks of his companion in fever.</summary>
 internal static class Hero
 {
-    private const int AttackLevels = 5000;
-    private const int Ranks = 40;
-    private const double Million = dConst.RateMax;
+    const int AttackLevels = 5000;
+    const int Ranks = 40;
+    const double Million = dConst.RateMax;
 
     /// <summary>Each special skill: its power and the gain a level, the first prices of power and chance, the first chance, and the attack level that opens it.</summary>
-    private static readonly (double power, double gain, double powerPrice, int chance, double chancePrice, int opensAt)[] SkillRows =
+    static readonly (double power, double gain, double powerPrice, int chance, double chancePrice, int opensAt)[] SkillRows =
     [
         (2.0, 0.05, 100, 50000, 200, 20),
         (3.0, 0.08, 5000, 40000, 1e4, 100),
@@ -17,14 +17,14 @@ internal static class Hero
         (12.0, 0.35, 1e13, 10000, 2e13, 1300),
     ];
 
-    private static readonly eEffectType[] MuscleEffects =
+    static readonly eEffectType[] MuscleEffects =
     [
         eEffectType.AtkBuff, eEffectType.BaseAtk, eEffectType.GoldBuff, eEffectType.CriticalPower,
         eEffectType.NormalDamage, eEffectType.BossDamage, eEffectType.DgDamage,
     ];
 
     /// <summary>Attack factor of each awakening in place of the one before, the sum of muscle levels it asks for, and its area.</summary>
-    private static readonly (int factor, int muscles, int area)[] AwakeningRows =
+    static readonly (int factor, int muscles, int area)[] AwakeningRows =
         [(2, 100, 5), (6, 350, 8), (24, 800, 12), (120, 1500, 16), (720, 2500, 20)];
 
     public static int Rank(int number) => IdPreset.Peerage + number;
@@ -104,7 +104,7 @@ internal static class Hero
         })];
     }
 
-    private static IEnumerable<dSkill> SpecialSkill(int id, (double power, double gain, double powerPrice, int chance, double chancePrice, int opensAt) row)
+    static IEnumerable<dSkill> SpecialSkill(int id, (double power, double gain, double powerPrice, int chance, double chancePrice, int opensAt) row)
     {
         var power = Skill(id + IdPreset.Skill_SkillAtkMod, maxLv: 2000);
         power.initValue = (long)Math.Round(row.power * Million);
@@ -124,6 +124,6 @@ internal static class Hero
         return [power, chance];
     }
 
-    private static dSkill Skill(int id, int maxLv) =>
+    static dSkill Skill(int id, int maxLv) =>
         new() { id = id, name = $"skill_{id}", path = $"{id}", maxLv = maxLv, costType1 = eGoods.Gold };
 }

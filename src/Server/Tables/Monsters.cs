@@ -8,10 +8,10 @@ internal static class Monsters
     public const int Carriage = 711001;
     public const int PunchingTarget = 713001;
 
-    private const int EpicOffset = 100;
-    private const int AreaBossOffset = 200;
-    private const int RaidOffset = 400;
-    private const int RaidBosses = 5;
+    const int EpicOffset = 100;
+    const int AreaBossOffset = 200;
+    const int RaidOffset = 400;
+    const int RaidBosses = 5;
 
     /// <summary>The monster of an area's first stages.</summary>
     public static int Stage(int area) => IdPreset.Monster + area;
@@ -34,5 +34,5 @@ internal static class Monsters
         Row(PunchingTarget, 303),
     ];
 
-    private static dMonster Row(int id, int number) => new() { id = id, name = $"m{number:000}_name", path = $"m{number:000}" };
+    static dMonster Row(int id, int number) => new() { id = id, name = $"m{number:000}_name", path = $"m{number:000}" };
 }

@@ -3,9 +3,9 @@ namespace SpiltInk.Server;
 /// <summary>The five passes: twenty levels, each with a free and a paid reward.</summary>
 internal static class Passes
 {
-    private const int Levels = 20;
-    private const int WholeRun = 1;
-    private const int Day = 0;
+    const int Levels = 20;
+    const int WholeRun = 1;
+    const int Day = 0;
 
     public static dPass[] All() =>
     [
@@ -16,7 +16,7 @@ internal static class Passes
         Pass(ePassType.Pvp, eCondition.PvpWin, WholeRun, level => 2 * level),
     ];
 
-    private static dPass Pass(ePassType type, eCondition condition, int period, Func<int, BigInteger> threshold) => new()
+    static dPass Pass(ePassType type, eCondition condition, int period, Func<int, BigInteger> threshold) => new()
     {
         id = (int)type,
         name = $"pass_{type.ToString().ToLowerInvariant()}",

@@ -5,10 +5,10 @@ namespace SpiltInk.Server;
 /// <summary>The mission line, the quests of the day and the week, the achievements and the attendance rewards.</summary>
 internal static class Quests
 {
-    private const int FirstMission = 214001;
+    const int FirstMission = 214001;
 
     /// <summary>The first eight carry the guided start; each asks only for what is open by then.</summary>
-    private static readonly (eCondition condition, int target, eGoods goods, int reward)[] GuidedMissions =
+    static readonly (eCondition condition, int target, eGoods goods, int reward)[] GuidedMissions =
     [
         (MonsterKill, 5, eGoods.Gold, 50),
         (CharReinSucc, 1, eGoods.Dia, 100),
@@ -21,7 +21,7 @@ internal static class Quests
     ];
 
     /// <summary>A stage is its area times 100 plus its number.</summary>
-    private static readonly (eCondition condition, int target)[] EarlyMissions =
+    static readonly (eCondition condition, int target)[] EarlyMissions =
     [
         (StageClear, 105), (GachaCostume, 1), (CostumeSet, 1), (StageClear, 110), (CharReinSucc, 30), (WeaponCompose, 1),
         (StageClear, 120), (DgTowerTry, 1), (StageClear, 205), (Skill1PowerReinSucc, 10), (StageClear, 210), (GachaComrade, 1),
@@ -31,21 +31,21 @@ internal static class Quests
     ];
 
     /// <summary>From this area on the line asks for the middle and the end of each area, and now and then for a rank.</summary>
-    private const int FirstLateArea = 7;
+    const int FirstLateArea = 7;
 
-    private static readonly Dictionary<int, int> RankAfterArea = new() { [7] = 20, [10] = 24, [13] = 28, [18] = 32, [22] = 36 };
+    static readonly Dictionary<int, int> RankAfterArea = new() { [7] = 20, [10] = 24, [13] = 28, [18] = 32, [22] = 36 };
 
-    private static readonly (eCondition condition, int target)[] DailyRows =
+    static readonly (eCondition condition, int target)[] DailyRows =
     [
         (PlayTime, 30), (MonsterKill, 300), (EpicTry, 5), (CharAllReinSucc, 50), (WeaponReinTry, 10), (GachaWeapon, 11), (DgTry, 2), (AdsShow, 3),
     ];
 
-    private static readonly (eCondition condition, int target)[] WeeklyRows =
+    static readonly (eCondition condition, int target)[] WeeklyRows =
     [
         (CompDailyQuest, 30), (PlayTime, 300), (MonsterKill, 3000), (EpicTry, 40), (DgSucc, 15), (GachaWeapon, 100), (GachaCostume, 100), (CostumeReinTry, 100),
     ];
 
-    private static readonly (eCondition condition, int target)[] AchievementRows =
+    static readonly (eCondition condition, int target)[] AchievementRows =
     [
         (MonsterKill, 1000), (PlayTime, 60), (EpicSucc, 5), (CharReinSucc, 100), (Skill1PowerReinSucc, 20), (WeaponReinSucc, 20),
         (CostumeReinSucc, 20), (WeaponCompose, 10), (CostumeCompose, 10), (GachaWeapon, 55), (GachaCostume, 55), (GachaComrade, 11),
@@ -81,7 +81,7 @@ internal static class Quests
         rewardValue = day == AttendRules.CycleDays ? 2000 : day % 7 == 0 ? 500 : 200,
     })];
 
-    private static IEnumerable<(eCondition condition, int target)> LateMissions(int area)
+    static IEnumerable<(eCondition condition, int target)> LateMissions(int area)
     {
         yield return (StageClear, area * 100 + Curve.StagesPerArea / 2);
         yield return (StageClear, area * 100 + Curve.StagesPerArea);
@@ -91,10 +91,10 @@ internal static class Quests
         }
     }
 
-    private static int MissionReward((eCondition condition, int target) row) =>
+    static int MissionReward((eCondition condition, int target) row) =>
         row.condition == StageClear && row.target % 100 == Curve.StagesPerArea ? 300 : 100;
 
-    private static dQuest Row(int id, (eCondition condition, int target, eGoods goods, int reward) row) => new()
+    static dQuest Row(int id, (eCondition condition, int target, eGoods goods, int reward) row) => new()
     {
         id = id,
         maxLv = 1,

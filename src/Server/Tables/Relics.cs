@@ -5,10 +5,10 @@ namespace SpiltInk.Server;
 /// <summary>The relics. A relic with a factor starts above one, the others add to a bonus.</summary>
 internal static class Relics
 {
-    private const int LongGrowth = 100;
-    private const int ShortGrowth = 50;
+    const int LongGrowth = 100;
+    const int ShortGrowth = 50;
 
-    private static readonly (int group, eEffectType effect, double first, double gain, int maxLv)[] Rows =
+    static readonly (int group, eEffectType effect, double first, double gain, int maxLv)[] Rows =
     [
         (1, GoldBuff, 0.10, 0.02, LongGrowth),
         (1, NormalDamage, 1.05, 0.02, LongGrowth),

@@ -8,12 +8,12 @@ internal static class Shop
     /// <summary>The first purchase, which the game offers by its id.</summary>
     public const int FirstPurchase = IdPreset.Shop + 28;
 
-    private const int PeerageRows = IdPreset.Shop + 1000;
-    private const int TaxBoxRows = IdPreset.Shop + 2000;
-    private const int PassDays = 30;
-    private const int PassPrice = 9900;
+    const int PeerageRows = IdPreset.Shop + 1000;
+    const int TaxBoxRows = IdPreset.Shop + 2000;
+    const int PassDays = 30;
+    const int PassPrice = 9900;
 
-    private static readonly (int id, string product)[] PassProducts =
+    static readonly (int id, string product)[] PassProducts =
     [
         ((int)ePassType.Monster, "qz_130001"),
         ((int)ePassType.Dungeon, "qz_130002"),
@@ -46,7 +46,7 @@ internal static class Shop
         Offer(15, 520),
     ];
 
-    private static IEnumerable<dShop> Diamonds()
+    static IEnumerable<dShop> Diamonds()
     {
         yield return Limit(Row(1, eShopType.Dia, "ad", AdsC, 1, (Dia, 50)), eLimitCond.Daily, 1);
         (int diamonds, int bonus, int price)[] rows = [(1000, 100, 1200), (2400, 300, 2500), (8000, 2000, 9900), (17000, 17000, 29000), (35000, 35000, 59000)];
@@ -57,7 +57,7 @@ internal static class Shop
     }
 
     /// <summary>The advertisement packages begin with the right that they give.</summary>
-    private static IEnumerable<dShop> Packages()
+    static IEnumerable<dShop> Packages()
     {
         yield return Once(Package(12, "adfree", 29000, (AdsC, 1), (Dia, 3000), (DgTicket, 10)));
         yield return Once(Package(18, "adfree", 19000, (AdsB, 1), (Dia, 2000), (DgTicket, 10)));
@@ -70,7 +70,7 @@ internal static class Shop
         yield return Once(Package(28, "package1", 1200, (Dia, 1000), ((eGoods)(IdPreset.Weapon + 11), 1), ((eGoods)(IdPreset.Costume + 11), 1)));
     }
 
-    private static IEnumerable<dShop> Items()
+    static IEnumerable<dShop> Items()
     {
         (eGoods goods, int amount, int price, string path)[] rows =
         [
@@ -86,7 +86,7 @@ internal static class Shop
     }
 
     /// <summary>What raids and duels earn buys goods every week, and one companion and one item ever.</summary>
-    private static IEnumerable<dShop> Exchange(int first, eShopType type, eGoods price, int comrade, int item)
+    static IEnumerable<dShop> Exchange(int first, eShopType type, eGoods price, int comrade, int item)
     {
         yield return Limit(Row(first + 1, type, "dia1", price, 20, (Dia, 100)), eLimitCond.Weekly, 5);
         yield return Limit(Row(first + 2, type, "soulstone", price, 10, (SoulStone, 50)), eLimitCond.Weekly, 5);
@@ -96,14 +96,14 @@ internal static class Shop
         yield return Once(Row(first + 6, type, "gear", price, 200, ((eGoods)item, 1)));
     }
 
-    private static IEnumerable<dShop> Growth(int first, eShopType type, eGoods stone)
+    static IEnumerable<dShop> Growth(int first, eShopType type, eGoods stone)
     {
         (int amount, int price)[] rows = [(100, 300), (300, 800), (1000, 2400)];
         return rows.Select((row, i) =>
             Limit(Row(first + i + 1, type, $"package{i + 1}", Dia, row.price, (stone, row.amount), (Protein, row.amount)), eLimitCond.Daily, 1));
     }
 
-    private static dShop PeerageOffer(dPeerage rank, int number)
+    static dShop PeerageOffer(dPeerage rank, int number)
     {
         var row = Once(Cash(Row(PeerageRows - IdPreset.Shop + number, eShopType.Peerage, rank.path, eGoods.Cash, 2500, (Dia, 1000 + 100 * number), (DgTicket, 10))));
         row.name = $"{rank.path}_name";
@@ -112,7 +112,7 @@ internal static class Shop
         return row;
     }
 
-    private static dShop TaxBox(dPeerage rank, int number)
+    static dShop TaxBox(dPeerage rank, int number)
     {
         var row = Limit(Row(TaxBoxRows - IdPreset.Shop + number, eShopType.TaxBox, rank.path, DiaF, 0, (Dia, 50 + 2 * number), (DgTicket, 1)), eLimitCond.Daily, 1);
         row.openPeerage = rank.id;
@@ -120,7 +120,7 @@ internal static class Shop
     }
 
     /// <summary>A pass that counts by the day is bought for a month, the others for good.</summary>
-    private static dShop Pass(int id, string product)
+    static dShop Pass(int id, string product)
     {
         var row = Row(id - IdPreset.Shop, eShopType.Pass, "pass", eGoods.Cash, PassPrice);
         row.productId = product;
@@ -128,7 +128,7 @@ internal static class Shop
         return id == (int)ePassType.Dungeon ? Limit(row, eLimitCond.PeriodDay, 1, PassDays) : Once(row);
     }
 
-    private static IEnumerable<dShop> Skins()
+    static IEnumerable<dShop> Skins()
     {
         (eGoods price, int amount)[] prices = [(Dia, 2000), (Dia, 4000), (AdsC, 1), (eGoods.Cash, 9900)];
         return prices.Zip(Hero.Skins().Skip(1), (price, skin) =>
@@ -139,22 +139,22 @@ internal static class Shop
         });
     }
 
-    private static dShop Package(int number, string path, int price, params (eGoods kind, int amount)[] rewards) =>
+    static dShop Package(int number, string path, int price, params (eGoods kind, int amount)[] rewards) =>
         Cash(Row(number, eShopType.Package, path, eGoods.Cash, price, rewards));
 
-    private static dShop Row(int number, eShopType type, string path, eGoods priceType, int price, params (eGoods kind, int amount)[] rewards) => new(
+    static dShop Row(int number, eShopType type, string path, eGoods priceType, int price, params (eGoods kind, int amount)[] rewards) => new(
         IdPreset.Shop + number, path, $"s{(IdPreset.Shop + number) % 100000:00000}_name", type, priceType, price,
         [.. rewards.Select(reward => new dItemCount((int)reward.kind, reward.amount))]);
 
-    private static dShop Cash(dShop row)
+    static dShop Cash(dShop row)
     {
         row.productId = $"qz_{row.id}";
         return row;
     }
 
-    private static dShop Once(dShop row) => Limit(row, eLimitCond.Times, 1);
+    static dShop Once(dShop row) => Limit(row, eLimitCond.Times, 1);
 
-    private static dShop Limit(dShop row, eLimitCond period, int count, int length = 0)
+    static dShop Limit(dShop row, eLimitCond period, int count, int length = 0)
     {
         row.limitCond = period;
         row.limitCount = count;
@@ -162,5 +162,5 @@ internal static class Shop
         return row;
     }
 
-    private static dShopPop Offer(int number, int stage) => new() { shopId = IdPreset.Shop + number, condType = eCondition.StageClear, condValue = stage };
+    static dShopPop Offer(int number, int stage) => new() { shopId = IdPreset.Shop + number, condType = eCondition.StageClear, condValue = stage };
 }

@@ -3,8 +3,8 @@ namespace SpiltInk.Server;
 /// <summary>All static tables, made once when the first game asks for them.</summary>
 internal sealed class Tables
 {
-    private readonly Lazy<dSystemData> system = new(Make);
-    private readonly Lazy<byte[]> reply;
+    readonly Lazy<dSystemData> system = new(Make);
+    readonly Lazy<byte[]> reply;
 
     public Tables() => reply = new(() => RecordJson.Write(System));
 
@@ -25,7 +25,7 @@ internal sealed class Tables
     public dShop? Product(string productId) =>
         productId.Length > 0 ? Array.Find(System.sysShop!, row => row.productId == productId) : null;
 
-    private static dSystemData Make() => new()
+    static dSystemData Make() => new()
     {
         constValues = SpiltInk.Server.Constants.Make(),
         sysBg = World.Backgrounds(),

@@ -3,11 +3,11 @@ namespace SpiltInk.Server;
 /// <summary>The theme dungeons: one a month, all year round.</summary>
 internal static class ThemeDungeons
 {
-    private const int Levels = 21;
-    private const int Rewards = 20;
+    const int Levels = 21;
+    const int Rewards = 20;
 
     /// <summary>Companions that bring more points; the first gives the dungeon its picture.</summary>
-    private static readonly int[][] Bonuses = [[1, 14, 46], [6, 22, 47], [8, 11, 51]];
+    static readonly int[][] Bonuses = [[1, 14, 46], [6, 22, 47], [8, 11, 51]];
 
     /// <summary>The dungeon of the month in which a moment lies.</summary>
     public static dThemeDg Of(DateTime utc)

@@ -3,8 +3,8 @@ namespace SpiltInk.Server;
 /// <summary>Rules and rewards of duels, raids and the bridge.</summary>
 internal static class Versus
 {
-    private const int Tiers = 11;
-    private const int PraisedRanks = 3;
+    const int Tiers = 11;
+    const int PraisedRanks = 3;
 
     /// <summary>A season of duels, without its dates.</summary>
     public static dPvpSystem Season() => new()
@@ -47,7 +47,7 @@ internal static class Versus
     };
 
     /// <summary>The first three of a tier have rewards of their own; the first row that fits counts.</summary>
-    private static IEnumerable<dPvpReward> TierRewards(int tier)
+    static IEnumerable<dPvpReward> TierRewards(int tier)
     {
         for (var rank = 1; rank <= PraisedRanks; rank++)
         {
@@ -60,5 +60,5 @@ internal static class Versus
             new() { rank = rank, tierId = TierId(tier), rewardType = eGoods.Dia, rewardValue = diamonds };
     }
 
-    private static int TierId(int tier) => IdPreset.Tier + 10 * tier;
+    static int TierId(int tier) => IdPreset.Tier + 10 * tier;
 }

@@ -3,15 +3,15 @@ namespace SpiltInk.Server;
 /// <summary>The stage road: its areas, stages, backgrounds and story cartoons.</summary>
 internal static class World
 {
-    private const int FirstThemeAreas = 13;
-    private const int Percent = dConst.RateMax / 100;
+    const int FirstThemeAreas = 13;
+    const int Percent = dConst.RateMax / 100;
 
     /// <summary>Backgrounds of the modes, which stand between those of the first and the second theme.</summary>
-    private static readonly string[] ModePaths = ["pisa1", "pisa2", "golddg", "diadg", "equipdg", "souldg", "proteindg", "relicdg"];
-    private static readonly string[] LaterModePaths = ["pvp", "raid", "bridge", "theme"];
+    static readonly string[] ModePaths = ["pisa1", "pisa2", "golddg", "diadg", "equipdg", "souldg", "proteindg", "relicdg"];
+    static readonly string[] LaterModePaths = ["pvp", "raid", "bridge", "theme"];
 
     /// <summary>Sizes of the waves up to an area, smallest first, each with its chance in percent.</summary>
-    private static readonly (int untilArea, int smallest, int[] percents)[] Waves =
+    static readonly (int untilArea, int smallest, int[] percents)[] Waves =
     [
         (1, 1, [40, 60]),
         (2, 1, [25, 50, 25]),
@@ -67,10 +67,10 @@ internal static class World
         Cartoon(theme: 2, num: 11, pages: 4),
     ];
 
-    private static dCartoon Cartoon(int theme, int num, int pages) =>
+    static dCartoon Cartoon(int theme, int num, int pages) =>
         new() { theme = theme, num = num, name = $"cartoon{theme}_{num:00}_name", count = pages };
 
-    private static dStage Stage(int area, int stage)
+    static dStage Stage(int area, int stage)
     {
         var step = Curve.Step(area, stage);
         var isLast = stage == Curve.StagesPerArea;
@@ -89,7 +89,7 @@ internal static class World
     }
 
     /// <summary>Paid once, when the area is cleared for the first time.</summary>
-    private static IEnumerable<dStageReward> FirstClear(int area)
+    static IEnumerable<dStageReward> FirstClear(int area)
     {
         yield return Reward(eGoods.Dia, 300);
         yield return Reward(eGoods.DgTicket, 5);
@@ -99,7 +99,7 @@ internal static class World
         }
     }
 
-    private static dStageReward Reward(eGoods goods, BigInteger value) => new()
+    static dStageReward Reward(eGoods goods, BigInteger value) => new()
     {
         type = (int)goods,
         dropRate = dConst.RateMax,
@@ -107,7 +107,7 @@ internal static class World
         value = value,
     };
 
-    private static IEnumerable<string> AreaPaths(int first, int last) => Enumerable.Range(first, last - first + 1).Select(AreaPath);
+    static IEnumerable<string> AreaPaths(int first, int last) => Enumerable.Range(first, last - first + 1).Select(AreaPath);
 
-    private static string AreaPath(int area) => $"area{area:000}";
+    static string AreaPath(int area) => $"area{area:000}";
 }

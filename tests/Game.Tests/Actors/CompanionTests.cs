@@ -2,10 +2,10 @@ namespace SpiltInk.Tests;
 
 public class CompanionTests : FightTest
 {
-    private const int Full = cSkillInfo.FullRate;
-    private const int Key = IdPreset.Comrade + 1;
+    const int Full = cSkillInfo.FullRate;
+    const int Key = IdPreset.Comrade + 1;
 
-    private readonly List<Sandbag> bags;
+    readonly List<Sandbag> bags;
 
     public CompanionTests()
     {
@@ -121,7 +121,7 @@ public class CompanionTests : FightTest
         Assert.Equal(10, CreatureHandler.comradeCooltimeList[1]);
     }
 
-    private static Comrade Appear(string path, int key)
+    static Comrade Appear(string path, int key)
     {
         var comrade = Global.GetComradeSTO(path)!.Object.Copy().Get<Comrade>()!;
         comrade.SetComradeData(key, 0);

@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public class CreatureTests : GameTest
 {
-    private readonly Creature creature;
+    readonly Creature creature;
 
     public CreatureTests() => creature = new SceneObject().Add<Creature>();
 

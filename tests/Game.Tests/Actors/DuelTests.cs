@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public class DuelTests : FightTest
 {
-    private const int Full = cSkillInfo.FullRate;
+    const int Full = cSkillInfo.FullRate;
 
     public DuelTests()
     {

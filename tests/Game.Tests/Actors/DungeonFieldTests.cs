@@ -120,7 +120,7 @@ public class DungeonFieldTests : FieldTest
     }
 
     /// <summary>Changes the mode as the dungeons do: their monsters come when those of the road are gone.</summary>
-    private void Enter(BattleType mode, int count, Action prepare, float wait = 0.6f)
+    void Enter(BattleType mode, int count, Action prepare, float wait = 0.6f)
     {
         CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
         SetMode(mode);

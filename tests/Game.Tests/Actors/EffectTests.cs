@@ -78,7 +78,7 @@ public class EffectTests : GameTest
         }
     }
 
-    private static bool Play(EffectTemplateKey key)
+    static bool Play(EffectTemplateKey key)
     {
         if (EffectHandler.GetEffectObj(key, new Vector2(3, 17)) is not { } effect)
         {
@@ -88,7 +88,7 @@ public class EffectTests : GameTest
         return true;
     }
 
-    private static void Pass(float seconds)
+    static void Pass(float seconds)
     {
         for (var i = 0; i < (int)MathF.Round(seconds * 100); i++)
         {

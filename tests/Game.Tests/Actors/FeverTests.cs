@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public class FeverTests : FieldTest
 {
-    private readonly Ostrel ost;
+    readonly Ostrel ost;
 
     public FeverTests()
     {

@@ -77,7 +77,7 @@ public abstract class FieldTest : HubTest
     protected static void Hit(Creature monster, BigInteger damage) => monster.Attacked(damage, false, 0, 0, BattleHandler.type);
 
     /// <summary>What the game does in every step of a battle.</summary>
-    private sealed class Steps : Component
+    sealed class Steps : Component
     {
         protected override void FixedStep()
         {

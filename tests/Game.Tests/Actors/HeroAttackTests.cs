@@ -2,9 +2,9 @@ namespace SpiltInk.Tests;
 
 public class HeroAttackTests : FightTest
 {
-    private const int Full = cSkillInfo.FullRate;
+    const int Full = cSkillInfo.FullRate;
 
-    private readonly BattleUIManager screen;
+    readonly BattleUIManager screen;
 
     public HeroAttackTests()
     {
@@ -199,10 +199,10 @@ public class HeroAttackTests : FightTest
         Assert.Equal((home, home), (figure.Position, Ost.Object.Position));
     }
 
-    private cSkillInfo Skill(int key) => Ost.skillList.Find(skill => skill.Key == key)!;
+    cSkillInfo Skill(int key) => Ost.skillList.Find(skill => skill.Key == key)!;
 
     /// <summary>Opens skills with a chance and a power; the others stay locked.</summary>
-    private static void SetSkills(params (int Number, int Rate, int Power)[] skills)
+    static void SetSkills(params (int Number, int Rate, int Power)[] skills)
     {
         var rows = skills.SelectMany(skill => new dSkill[]
         {

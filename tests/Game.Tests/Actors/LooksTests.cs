@@ -3,7 +3,7 @@ namespace SpiltInk.Tests;
 /// <summary>Weapon and costume n have the paths wn and cn; every load of a weapon is counted.</summary>
 public class LooksTests : FightTest
 {
-    private int loads;
+    int loads;
 
     public LooksTests()
     {
@@ -103,5 +103,5 @@ public class LooksTests : FightTest
         Assert.Equal(-1, Ost.curVelmoraSkinKey);
     }
 
-    private static string? Fist(Ostrel hero) => hero.skeleton.Skin?.Find("Arm_R_2", "gauntlet-fist-front")?.Address;
+    static string? Fist(Ostrel hero) => hero.skeleton.Skin?.Find("Arm_R_2", "gauntlet-fist-front")?.Address;
 }

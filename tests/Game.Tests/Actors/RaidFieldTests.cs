@@ -80,7 +80,7 @@ public class RaidFieldTests : FieldTest
         Assert.Null(Hero.monoTarget);
     }
 
-    private static Creature Summon()
+    static Creature Summon()
     {
         CreatureHandler.SummonPveTarget();
         Pass(0.6f);

@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public class ShotTests : GameTest
 {
-    private readonly ComradeBullet shot;
+    readonly ComradeBullet shot;
 
     public ShotTests()
     {
@@ -13,7 +13,7 @@ public class ShotTests : GameTest
         root.Position = new Vector3(-5, 18, 0);
     }
 
-    private Vector3 Flight => shot.bullet!.Object.Position;
+    Vector3 Flight => shot.bullet!.Object.Position;
 
     [Fact]
     public void StraightShotArrivesAfterATenthOfASecond()
@@ -61,7 +61,7 @@ public class ShotTests : GameTest
         Assert.Equal(new Vector3(1, targetHeight, 0), Flight);
     }
 
-    private static ParticleSystem Effect(SceneObject root)
+    static ParticleSystem Effect(SceneObject root)
     {
         var thing = new SceneObject("effect");
         thing.SetParent(root);
@@ -69,7 +69,7 @@ public class ShotTests : GameTest
         return thing.Get<ParticleSystem>()!;
     }
 
-    private static void Pass(float seconds)
+    static void Pass(float seconds)
     {
         for (var i = 0; i < (int)MathF.Round(seconds * 100); i++)
         {

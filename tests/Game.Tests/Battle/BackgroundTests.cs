@@ -2,8 +2,8 @@ namespace SpiltInk.Tests;
 
 public sealed class BackgroundTests : BattleTest
 {
-    private readonly List<string> loads = [];
-    private readonly List<Sprite> pictures = [];
+    readonly List<string> loads = [];
+    readonly List<Sprite> pictures = [];
 
     public BackgroundTests()
     {
@@ -20,7 +20,7 @@ public sealed class BackgroundTests : BattleTest
         });
     }
 
-    private static string Shown => Scenes.Find<SpriteRenderer>()!.Object.Parent!.GetAllBelow<SpriteRenderer>()[1].Sprite?.Address ?? "";
+    static string Shown => Scenes.Find<SpriteRenderer>()!.Object.Parent!.GetAllBelow<SpriteRenderer>()[1].Sprite?.Address ?? "";
 
     public override void Dispose()
     {

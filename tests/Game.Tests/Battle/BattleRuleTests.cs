@@ -166,7 +166,7 @@ public sealed class BattleRuleTests : BattleTest
         Assert.StartsWith("duel Lose", Reports[1], StringComparison.Ordinal);
     }
 
-    private static void Target(int hitPoints, int of)
+    static void Target(int hitPoints, int of)
     {
         var target = new SceneObject("target").Add<Creature>();
         (target.healthPoint, target.maxHealthPoint) = (hitPoints, of);

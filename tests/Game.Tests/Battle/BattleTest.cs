@@ -49,7 +49,7 @@ public abstract class BattleTest : HubTest
         }
     }
 
-    private sealed class Dungeons : DungeonManager
+    sealed class Dungeons : DungeonManager
     {
         public List<string> Log { get; set; } = [];
 
@@ -69,14 +69,14 @@ public abstract class BattleTest : HubTest
         public override void FinishRelicDg(bool bwin, float fdec) => Log.Add($"relic {bwin} {fdec}");
     }
 
-    private sealed class Themes : ThemeDgManager
+    sealed class Themes : ThemeDgManager
     {
         public List<string> Log { get; set; } = [];
 
         public override void FinishBattle(bool bwin) => Log.Add($"theme {bwin}");
     }
 
-    private sealed class Duels : PvpManager
+    sealed class Duels : PvpManager
     {
         public List<string> Log { get; set; } = [];
 

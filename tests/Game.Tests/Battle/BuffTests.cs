@@ -2,8 +2,8 @@ namespace SpiltInk.Tests;
 
 public class BuffTests : HubTest
 {
-    private const int Relic = IdPreset.Relic + 1;
-    private readonly BuffManager buffs = BuffManager.Instance;
+    const int Relic = IdPreset.Relic + 1;
+    readonly BuffManager buffs = BuffManager.Instance;
 
     public BuffTests()
     {
@@ -190,7 +190,7 @@ public class BuffTests : HubTest
         }
     }
 
-    private void Pass(float seconds)
+    void Pass(float seconds)
     {
         Engine.Step(seconds);
         buffs.ControlBuffTime();

@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public sealed class FeverRoundTests : FightTest
 {
-    private readonly BattleHandler battle;
+    readonly BattleHandler battle;
 
     public FeverRoundTests()
     {
@@ -12,7 +12,7 @@ public sealed class FeverRoundTests : FightTest
         battle = Scenes.Find<BattleHandler>()!;
     }
 
-    private bool IsOver => Ost.animator.GetInt("Fever Num") == 1;
+    bool IsOver => Ost.animator.GetInt("Fever Num") == 1;
 
     [Fact]
     public void Fever_begins_late_and_lasts_whole_beats()

@@ -300,27 +300,27 @@ public sealed class ResultTests : TimelineTest
         Assert.False(Part<SceneObject>("skipScreen").ActiveSelf);
     }
 
-    private static void Fight(BattleType mode)
+    static void Fight(BattleType mode)
     {
         SetMode(mode);
         BattleHandler.SetBattleTime(9, false);
     }
 
-    private sealed class Cartoons : CartoonManager
+    sealed class Cartoons : CartoonManager
     {
         public int Opened { get; private set; }
 
         public override void OpenCartoon(dCartoon? cartoondata, bool bauto) => Opened++;
     }
 
-    private sealed class Duels : PvpManager
+    sealed class Duels : PvpManager
     {
         public int Opened { get; private set; }
 
         public override void OpenPvpResult() => Opened++;
     }
 
-    private sealed class Poser : Ostrel
+    sealed class Poser : Ostrel
     {
         public int Pose { get; private set; }
 

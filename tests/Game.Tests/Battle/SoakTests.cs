@@ -12,10 +12,10 @@ namespace SpiltInk.Tests;
 /// </summary>
 public sealed class SoakTests : HubTest
 {
-    private const float Frame = 1 / 30f;
-    private readonly Random random = new((int)Setting("SOAK_SEED", 7));
-    private readonly double hours = Setting("SOAK_HOURS", 0.5);
-    private readonly List<string> faults = [];
+    const float Frame = 1 / 30f;
+    readonly Random random = new((int)Setting("SOAK_SEED", 7));
+    readonly double hours = Setting("SOAK_HOURS", 0.5);
+    readonly List<string> faults = [];
 
     public SoakTests()
     {
@@ -37,19 +37,19 @@ public sealed class SoakTests : HubTest
     }
 
     /// <summary>What other modes, transitions and results show, and the quiet road doesn't.</summary>
-    private static readonly string[] Overlays =
+    static readonly string[] Overlays =
     [
         "skipScreen", "imgStageFade", "imgAreaChangeFade", "imgAreaChangeOpen", "goBossStagePanel", "goBossStage", "goBossRetire", "imgBossStageSuccessBg",
         "groupBossFail", "groupEpicSuccess", "groupBossSuccess", "goBossSuccessEffect", "goDgStart", "goDgResult", "goDgSuccessEffect", "btnDgExit",
         "groupProteinDg", "groupThemeDg", "goPanelPvp", "goPnPvpWait", "imgTowerChallengePanel",
     ];
 
-    private static double Setting(string name, double usual) =>
+    static double Setting(string name, double usual) =>
         double.TryParse(Environment.GetEnvironmentVariable(name), CultureInfo.InvariantCulture, out var value) ? value : usual;
 
-    private static BattleHandler Battle => BattleHandler.Instance;
+    static BattleHandler Battle => BattleHandler.Instance;
 
-    private static BattleUIManager Screen => BattleUIManager.Instance;
+    static BattleUIManager Screen => BattleUIManager.Instance;
 
     public override void Dispose()
     {
@@ -101,7 +101,7 @@ public sealed class SoakTests : HubTest
         Assert.DoesNotContain(Scenes.Find("battleTexts")!.Children, text => text.ActiveSelf);
     }
 
-    private static void Play(float seconds)
+    static void Play(float seconds)
     {
         for (var passed = 0f; passed < seconds; passed += Frame)
         {
@@ -109,7 +109,7 @@ public sealed class SoakTests : HubTest
         }
     }
 
-    private void Tap()
+    void Tap()
     {
         AnswerReports(isPatient: false);
         OtherBattles.LeaveRaid();
@@ -153,7 +153,7 @@ public sealed class SoakTests : HubTest
     }
 
     /// <summary>Answers what the game has reported of its stages: mostly late, sometimes never, sometimes with a refusal.</summary>
-    private void AnswerReports(bool isPatient)
+    void AnswerReports(bool isPatient)
     {
         foreach (var report in Part<IEnumerable>("reports", Battle).Cast<ITuple>().Select(entry => (pStageClearData)entry[0]!).ToList())
         {
@@ -176,7 +176,7 @@ public sealed class SoakTests : HubTest
         }
     }
 
-    private void Listen(string line)
+    void Listen(string line)
     {
         if (line.Contains(" ERROR ", StringComparison.Ordinal) && !faults.Contains(line[13..]))
         {
@@ -184,8 +184,8 @@ public sealed class SoakTests : HubTest
         }
     }
 
-    private static bool IsShown(string field) => (Part<object>(field) switch { Component part => part.Object, var thing => (SceneObject)thing }).ActiveInScene;
+    static bool IsShown(string field) => (Part<object>(field) switch { Component part => part.Object, var thing => (SceneObject)thing }).ActiveInScene;
 
-    private static T Part<T>(string field, object? owner = null) =>
+    static T Part<T>(string field, object? owner = null) =>
         (T)(owner ?? Screen).GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.GetValue(owner ?? Screen)!;
 }

@@ -5,9 +5,9 @@ namespace SpiltInk.Tests;
 /// <summary>Wins and jumps against a server that answers what a test tells it.</summary>
 public sealed class StageReportTests : BattleTest
 {
-    private readonly HttpListener server = new();
-    private readonly Queue<byte[]> replies = [];
-    private readonly string ownServer = UrlApi.PreUrl;
+    readonly HttpListener server = new();
+    readonly Queue<byte[]> replies = [];
+    readonly string ownServer = UrlApi.PreUrl;
 
     public StageReportTests()
     {
@@ -20,11 +20,11 @@ public sealed class StageReportTests : BattleTest
         (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "token");
     }
 
-    private static (int, int) Place => (DataHandler.GetArea(), DataHandler.GetStage());
+    static (int, int) Place => (DataHandler.GetArea(), DataHandler.GetStage());
 
-    private static byte[] Accepted => RecordJson.Write(new pStageClearReturn { playRecordDaily = new(), playRecordWeekly = new(), playRecordTotal = new() });
+    static byte[] Accepted => RecordJson.Write(new pStageClearReturn { playRecordDaily = new(), playRecordWeekly = new(), playRecordTotal = new() });
 
-    private static byte[] Incomplete => RecordJson.Write(new pStageClearReturn { playRecordDaily = new(), playRecordTotal = new() });
+    static byte[] Incomplete => RecordJson.Write(new pStageClearReturn { playRecordDaily = new(), playRecordTotal = new() });
 
     public override void Dispose()
     {
@@ -106,7 +106,7 @@ public sealed class StageReportTests : BattleTest
         Assert.Equal(offers, string.Join(' ', shop.Offers));
     }
 
-    private void Receive(params byte[][] answers)
+    void Receive(params byte[][] answers)
     {
         lock (replies)
         {
@@ -121,7 +121,7 @@ public sealed class StageReportTests : BattleTest
         Assert.False(HasReplies());
     }
 
-    private bool HasReplies()
+    bool HasReplies()
     {
         lock (replies)
         {
@@ -129,7 +129,7 @@ public sealed class StageReportTests : BattleTest
         }
     }
 
-    private async Task Answer()
+    async Task Answer()
     {
         while (server.IsListening)
         {
@@ -148,7 +148,7 @@ public sealed class StageReportTests : BattleTest
         }
     }
 
-    private sealed class Shop : ShopManager
+    sealed class Shop : ShopManager
     {
         public List<long> Offers { get; } = [];
 

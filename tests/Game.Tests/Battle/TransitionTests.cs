@@ -242,15 +242,15 @@ public sealed class TransitionTests : TimelineTest
         Assert.False(Part<SceneObject>("goPnPvpWait").ActiveSelf);
     }
 
-    private const float RoadView = 7.14f;
-    private const float BossView = 9.2f;
+    const float RoadView = 7.14f;
+    const float BossView = 9.2f;
 
-    private static Camera Camera => Part<Camera>("mainCamera");
+    static Camera Camera => Part<Camera>("mainCamera");
 
-    private static int Tries(eCondition condition) =>
+    static int Tries(eCondition condition) =>
         condition == eCondition.EpicTry ? DataHandler.PlayRecordTotal.tryEpic : DataHandler.PlayRecordTotal.tryBoss;
 
-    private static void Enter(BattleType mode)
+    static void Enter(BattleType mode)
     {
         Action enter = mode switch
         {
@@ -266,7 +266,7 @@ public sealed class TransitionTests : TimelineTest
         enter();
     }
 
-    private sealed class Cartoons : CartoonManager
+    sealed class Cartoons : CartoonManager
     {
         public int Opened { get; private set; }
 

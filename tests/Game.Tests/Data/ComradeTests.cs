@@ -2,9 +2,9 @@ namespace SpiltInk.Tests;
 
 public class ComradeTests : HubTest
 {
-    private const int Ann = IdPreset.Comrade + 1;
-    private const int Bea = IdPreset.Comrade + 2;
-    private const int Cia = IdPreset.Comrade + 5;
+    const int Ann = IdPreset.Comrade + 1;
+    const int Bea = IdPreset.Comrade + 2;
+    const int Cia = IdPreset.Comrade + 5;
 
     public ComradeTests()
     {
@@ -70,7 +70,7 @@ public class ComradeTests : HubTest
         Assert.Equal((5, null), (DataHandler.ComradePresetPlaySub.Length, DataHandler.ComradePresetPlaySub[2]));
     }
 
-    private static dComrade Row(int id, int souls) => new()
+    static dComrade Row(int id, int souls) => new()
     {
         id = id,
         path = "ann",

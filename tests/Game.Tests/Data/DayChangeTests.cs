@@ -42,5 +42,5 @@ public sealed class DayChangeTests : HubTest
         Assert.Equal(7, cPlayGoods.Load().gold);
     }
 
-    private static cQuestPlaySub Done(int id) => new(id) { level = 3, cond = eQuestRes.Done };
+    static cQuestPlaySub Done(int id) => new(id) { level = 3, cond = eQuestRes.Done };
 }

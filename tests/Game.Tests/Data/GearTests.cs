@@ -3,11 +3,11 @@ namespace SpiltInk.Tests;
 /// <summary>Weapons and costumes share one core, so most cases ask the weapons.</summary>
 public class GearTests : HubTest
 {
-    private const int First = IdPreset.Weapon + 1;
-    private const int Second = IdPreset.Weapon + 2;
-    private const int Third = IdPreset.Weapon + 3;
-    private const int Robe = IdPreset.Costume + 1;
-    private const int Gown = IdPreset.Costume + 2;
+    const int First = IdPreset.Weapon + 1;
+    const int Second = IdPreset.Weapon + 2;
+    const int Third = IdPreset.Weapon + 3;
+    const int Robe = IdPreset.Costume + 1;
+    const int Gown = IdPreset.Costume + 2;
 
     public GearTests()
     {
@@ -123,7 +123,7 @@ public class GearTests : HubTest
         Assert.Equal(1200, DataHandler.GetWeaponLvUpPrice1(First, 3));
     }
 
-    private static void Compose(int spare, bool nextHave, int nextSpare)
+    static void Compose(int spare, bool nextHave, int nextSpare)
     {
         DataHandler.GetWeaponPlay(First)!.count = spare;
         DataHandler.GetWeaponPlay(Second)!.have = nextHave;

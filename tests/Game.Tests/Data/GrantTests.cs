@@ -109,12 +109,12 @@ public sealed class GrantTests : HubTest
         Assert.Equal((diamonds, souls, 0, 0), (DataHandler.DiaF, DataHandler.SoulStone, DataHandler.Protein, DataHandler.DgTicket));
     }
 
-    private static IEnumerable<(eGoods, BigInteger)> Lines(List<cGoods> shown) => shown.Select(line => (line.goodsType, line.goodsCnt));
+    static IEnumerable<(eGoods, BigInteger)> Lines(List<cGoods> shown) => shown.Select(line => (line.goodsType, line.goodsCnt));
 
-    private static dItemCount Item(eGoods kind, long amount) => Item((int)kind, amount);
+    static dItemCount Item(eGoods kind, long amount) => Item((int)kind, amount);
 
-    private static dItemCount Item(int kind, long amount) => new(kind, amount);
+    static dItemCount Item(int kind, long amount) => new(kind, amount);
 
-    private static dStageReward Drop(eGoods kind, int amount, int dropRate = 1000000) =>
+    static dStageReward Drop(eGoods kind, int amount, int dropRate = 1000000) =>
         new() { type = (int)kind, iValue = amount, value = amount, dropRate = dropRate };
 }

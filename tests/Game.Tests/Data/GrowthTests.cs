@@ -3,8 +3,8 @@ namespace SpiltInk.Tests;
 /// <summary>Relics, muscles, awakening and ranks: what feeds the buff manager besides the gear.</summary>
 public class GrowthTests : HubTest
 {
-    private const int Relic = IdPreset.Relic + 1;
-    private const int Muscle = IdPreset.Muscle + 1;
+    const int Relic = IdPreset.Relic + 1;
+    const int Muscle = IdPreset.Muscle + 1;
 
     public GrowthTests()
     {

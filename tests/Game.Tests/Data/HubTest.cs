@@ -8,7 +8,7 @@ public abstract class HubTest : GameTest
     /// <summary>A PNG of one pixel, as Base64.</summary>
     protected const string Pixel = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
 
-    private readonly Random dice = Time.Random;
+    readonly Random dice = Time.Random;
 
     protected HubTest()
     {
@@ -51,7 +51,7 @@ public abstract class HubTest : GameTest
         }
     }
 
-    private sealed class LoadedDice(int number) : Random
+    sealed class LoadedDice(int number) : Random
     {
         public override int Next(int maxValue) => number;
     }

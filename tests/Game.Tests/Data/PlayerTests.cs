@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public sealed class PlayerTests : HubTest
 {
-    private const string Me = "ME";
+    const string Me = "ME";
 
     public PlayerTests()
     {
@@ -130,7 +130,7 @@ public sealed class PlayerTests : HubTest
         Assert.Equal(1, DataHandler.dicShopPop[eCondition.None][10].shopId);
     }
 
-    private static void SaveOnDevice(DateTime at, string owner)
+    static void SaveOnDevice(DateTime at, string owner)
     {
         TimeUtils.SetNetworkTime(at, true);
         new cPlay { playerID = owner }.Save();
@@ -139,10 +139,10 @@ public sealed class PlayerTests : HubTest
         new cPlayRecordTotal { killMonster = 70, missionLv = 2, missionValue = 7 }.Save();
     }
 
-    private static dQuest Achievement(int id) => new() { id = id, maxLv = 3, condType = eCondition.MonsterKill, condValue = 1, incCond = 1 };
+    static dQuest Achievement(int id) => new() { id = id, maxLv = 3, condType = eCondition.MonsterKill, condValue = 1, incCond = 1 };
 
-    private static cQuestPlaySub Quest(int id, int level, eQuestRes cond) => new(id) { level = level, cond = cond };
+    static cQuestPlaySub Quest(int id, int level, eQuestRes cond) => new(id) { level = level, cond = cond };
 
-    private static dShop Shop(int id, eShopType type, eLimitCond limit = eLimitCond.None) =>
+    static dShop Shop(int id, eShopType type, eLimitCond limit = eLimitCond.None) =>
         new() { id = id, name = $"{id}", shopType = type, limitCond = limit };
 }

@@ -61,5 +61,5 @@ public sealed class ProgressTests : HubTest
         Assert.Equal([-1, 340001], DataHandler.ComradePresetPlaySub.OfType<cComradePresetPlaySub>().Select(preset => preset.comradeId3));
     }
 
-    private static pComradePresetPlay Preset(int order, params int[] party) => new() { order = order, party = party };
+    static pComradePresetPlay Preset(int order, params int[] party) => new() { order = order, party = party };
 }

@@ -4,9 +4,9 @@ namespace SpiltInk.Tests;
 
 public sealed class QuestTests : HubTest
 {
-    private const int Daily = 410001;
-    private const int Weekly = 420001;
-    private const int Achievement = 430001;
+    const int Daily = 410001;
+    const int Weekly = 420001;
+    const int Achievement = 430001;
 
     [Fact]
     public void What_the_game_counts_itself_is_counted_for_every_period_and_the_rest_only_moves_quests()
@@ -146,27 +146,27 @@ public sealed class QuestTests : HubTest
         Assert.Equal((5, 1), (DataHandler.PlayRecordTotal.missionLv, DataHandler.PlayRecordTotal.missionValue));
     }
 
-    private static eQuestType[] Kinds => [eQuestType.Daily, eQuestType.Weekly, eQuestType.Achieve];
+    static eQuestType[] Kinds => [eQuestType.Daily, eQuestType.Weekly, eQuestType.Achieve];
 
-    private static (int level, eQuestRes cond) Take(eQuestType type, int key)
+    static (int level, eQuestRes cond) Take(eQuestType type, int key)
     {
         DataHandler.ReceiveQuestReward(type, key);
         return (DataHandler.GetQuestPlay(key)!.level, DataHandler.GetQuestPlay(key)!.cond);
     }
 
-    private static void Load(dQuest[]? dailys = null, dQuest[]? achieves = null, dQuest[]? missions = null)
+    static void Load(dQuest[]? dailys = null, dQuest[]? achieves = null, dQuest[]? missions = null)
     {
         Dungeons();
         DataHandler.LoadQuest(dailys, [Quest(Weekly, PlayTime, 1)], achieves, missions);
         DataHandler.LoadQuestPlay([], [], []);
     }
 
-    private static cDgPlay[] Dungeons() =>
+    static cDgPlay[] Dungeons() =>
     [
         DataHandler.TowerPlay = new(), DataHandler.GoldDgPlay = new(), DataHandler.DiaDgPlay = new(), DataHandler.EquipDgPlay = new(),
         DataHandler.SoulDgPlay = new(), DataHandler.ProteinDgPlay = new(), DataHandler.RelicDgPlay = new(),
     ];
 
-    private static dQuest Quest(int id, eCondition condition, int target) =>
+    static dQuest Quest(int id, eCondition condition, int target) =>
         new() { id = id, condType = condition, condValue = target, incCond = target / 2, maxLv = 4, rewardValue = 100, incReward = 50 };
 }

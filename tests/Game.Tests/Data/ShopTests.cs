@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public class ShopTests : HubTest
 {
-    private readonly dShop[] rows =
+    readonly dShop[] rows =
     [
         new() { id = 5, shopType = eShopType.Dia, productId = "gems", _priceValue = "4.99", limitCond = eLimitCond.Daily },
         new() { id = 3, shopType = eShopType.Dia },

@@ -2,8 +2,8 @@ namespace SpiltInk.Tests;
 
 public class SkillTests : HubTest
 {
-    private const int Power = IdPreset.Skill_Skill1Atk;
-    private const int Chance = IdPreset.Skill_Skill1Rate;
+    const int Power = IdPreset.Skill_Skill1Atk;
+    const int Chance = IdPreset.Skill_Skill1Rate;
 
     public SkillTests()
     {

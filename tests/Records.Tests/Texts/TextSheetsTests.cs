@@ -7,9 +7,9 @@ namespace Records.Tests.Texts;
 
 public sealed partial class TextSheetsTests
 {
-    private static readonly string Folder = Path.Combine(Path.GetDirectoryName(ThisFile())!, "../../../content/texts");
+    static readonly string Folder = Path.Combine(Path.GetDirectoryName(ThisFile())!, "../../../content/texts");
 
-    private static readonly IReadOnlyList<TextEntry> Entries = TextSheets.Read(Folder);
+    static readonly IReadOnlyList<TextEntry> Entries = TextSheets.Read(Folder);
 
     [Fact]
     public void Every_key_the_game_asks_for_is_worded_once_in_every_language_and_fits()
@@ -87,13 +87,13 @@ public sealed partial class TextSheetsTests
     public void A_series_is_spelt_out(string pattern, string keys) =>
         Assert.Equal(keys, string.Join(' ', KeyPattern.Expand(pattern)));
 
-    private static string Placeholders(string wording) =>
+    static string Placeholders(string wording) =>
         string.Join(' ', Placeholder().Matches(wording).Select(match => match.Groups[1].Value).Distinct().Order());
 
-    private static int Width(string wording) => wording.Sum(letter => letter >= '\u1100' ? 2 : 1);
+    static int Width(string wording) => wording.Sum(letter => letter >= '\u1100' ? 2 : 1);
 
     [GeneratedRegex(@"\{(\d)[^}]*\}")]
     private static partial Regex Placeholder();
 
-    private static string ThisFile([CallerFilePath] string path = "") => path;
+    static string ThisFile([CallerFilePath] string path = "") => path;
 }

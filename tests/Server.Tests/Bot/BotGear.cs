@@ -6,11 +6,11 @@ namespace Server.Tests.Bot;
 internal sealed class BotGear(GearRow[] rows, GearKind kind, Random random)
 {
     /// <summary>A fresh item is judged by what a few cheap levels will make of it.</summary>
-    private const int LevelsToExpect = 10;
+    const int LevelsToExpect = 10;
 
-    private readonly dHaveCount[] items = [.. rows.Select((row, i) => new dHaveCount { id = row.id, have = i == 0 })];
-    private readonly int[] levels = [.. rows.Select(_ => 1)];
-    private readonly int[] fails = new int[rows.Length];
+    readonly dHaveCount[] items = [.. rows.Select((row, i) => new dHaveCount { id = row.id, have = i == 0 })];
+    readonly int[] levels = [.. rows.Select(_ => 1)];
+    readonly int[] fails = new int[rows.Length];
 
     /// <summary>Place of the worn item in the table.</summary>
     public int Worn { get; private set; }
@@ -54,7 +54,7 @@ internal sealed class BotGear(GearRow[] rows, GearKind kind, Random random)
         }
     }
 
-    private double Promise(int i) => FactorAt(i, Math.Max(levels[i], LevelsToExpect));
+    double Promise(int i) => FactorAt(i, Math.Max(levels[i], LevelsToExpect));
 
-    private double FactorAt(int i, int level) => GearRules.Attack(rows[i], kind, level) / (double)dConst.RateMax;
+    double FactorAt(int i, int level) => GearRules.Attack(rows[i], kind, level) / (double)dConst.RateMax;
 }

@@ -7,22 +7,22 @@ namespace Server.Tests.Bot;
 internal sealed partial class BotPlayer
 {
     /// <summary>Share of the diamonds for weapons, costumes, companions and relics.</summary>
-    private static readonly double[] Shares = [0.3, 0.3, 0.2, 0.2];
-    private static readonly dGachaRateReturn Rates = Draws.Rates();
+    static readonly double[] Shares = [0.3, 0.3, 0.2, 0.2];
+    static readonly dGachaRateReturn Rates = Draws.Rates();
 
-    private readonly double[] budgets = new double[Shares.Length];
-    private readonly int[] drawn = new int[Shares.Length];
-    private readonly int[] freeDraws = new int[Shares.Length];
-    private readonly double[] nextFreeDraw = new double[Shares.Length];
-    private readonly int[] achievements = [.. System.sysQuestAchieve!.Select(_ => 1)];
-    private double diamonds;
-    private int mission = 8;
-    private int kills;
+    readonly double[] budgets = new double[Shares.Length];
+    readonly int[] drawn = new int[Shares.Length];
+    readonly int[] freeDraws = new int[Shares.Length];
+    readonly double[] nextFreeDraw = new double[Shares.Length];
+    readonly int[] achievements = [.. System.sysQuestAchieve!.Select(_ => 1)];
+    double diamonds;
+    int mission = 8;
+    int kills;
 
-    private void BeginDraws() => Array.Fill(freeDraws, Constants.gachaAdsWeapon);
+    void BeginDraws() => Array.Fill(freeDraws, Constants.gachaAdsWeapon);
 
     /// <summary>Free draws wait for one another on the first day; later on the day is long enough for all of them.</summary>
-    private void DrawForFree()
+    void DrawForFree()
     {
         for (var kind = 0; kind < Shares.Length; kind++)
         {
@@ -36,7 +36,7 @@ internal sealed partial class BotPlayer
         }
     }
 
-    private void DrawForDiamonds()
+    void DrawForDiamonds()
     {
         for (var kind = 0; kind < Shares.Length; kind++)
         {
@@ -53,7 +53,7 @@ internal sealed partial class BotPlayer
         diamonds = 0;
     }
 
-    private bool IsDrawOpen(int kind) => kind switch
+    bool IsDrawOpen(int kind) => kind switch
     {
         0 => IsReached(Constants.gachaAreaWeapon, Constants.gachaStageWeapon),
         1 => IsReached(Constants.gachaAreaCostume, Constants.gachaStageCostume),
@@ -61,7 +61,7 @@ internal sealed partial class BotPlayer
         _ => IsReached(Constants.gachaAreaRelic, Constants.gachaStageRelic),
     };
 
-    private void Draw(int kind, int count)
+    void Draw(int kind, int count)
     {
         for (var i = 0; i < count; i++)
         {
@@ -77,23 +77,23 @@ internal sealed partial class BotPlayer
         drawn[kind] += count;
     }
 
-    private int GearLevel(int kind) => DrawRules.Level(System.sysGachaGearCount!, drawn[kind]) - 1;
+    int GearLevel(int kind) => DrawRules.Level(System.sysGachaGearCount!, drawn[kind]) - 1;
 
-    private void AddComrade(int id)
+    void AddComrade(int id)
     {
         var i = Array.FindIndex(System.sysComrade!, row => row.id == id);
         soulStones += comrades[i] > 0 ? System.sysComrade![i].decomposeSoul : 0;
         comrades[i] = Math.Max(1, comrades[i]);
     }
 
-    private void AddRelic(int id)
+    void AddRelic(int id)
     {
         var i = Array.FindIndex(System.sysRelic!, row => row.id == id);
         relicCopies[i] += relics[i] > 0 ? 1 : 0;
         relics[i] = Math.Max(1, relics[i]);
     }
 
-    private void ClaimMissions()
+    void ClaimMissions()
     {
         for (; mission < System.sysQuestMission!.Length && IsMissionDone(System.sysQuestMission[mission]); mission++)
         {
@@ -102,14 +102,14 @@ internal sealed partial class BotPlayer
     }
 
     /// <summary>Whatever a mission asks for beside progress is done in passing.</summary>
-    private bool IsMissionDone(dQuest row) => row.condType switch
+    bool IsMissionDone(dQuest row) => row.condType switch
     {
         eCondition.StageClear => Curve.Step(row.condValue / 100, row.condValue % 100) < Step,
         eCondition.Peerage => System.sysPeerage![rank].id >= row.condValue,
         _ => true,
     };
 
-    private void ClaimAchievements()
+    void ClaimAchievements()
     {
         for (var i = 0; i < achievements.Length; i++)
         {
@@ -121,7 +121,7 @@ internal sealed partial class BotPlayer
         }
     }
 
-    private int Count(eCondition condition) => condition switch
+    int Count(eCondition condition) => condition switch
     {
         eCondition.MonsterKill => kills,
         eCondition.PlayTime => (int)played / 60,

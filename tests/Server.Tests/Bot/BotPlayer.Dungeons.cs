@@ -6,12 +6,12 @@ namespace Server.Tests.Bot;
 /// <content>The daily entries of the tower and the dungeons, at the highest level that can be won.</content>
 internal sealed partial class BotPlayer
 {
-    private const double Run = 30;
+    const double Run = 30;
 
-    private readonly bool[] isDungeonDone = new bool[7];
-    private int towerLevel;
+    readonly bool[] isDungeonDone = new bool[7];
+    int towerLevel;
 
-    private void VisitDungeons()
+    void VisitDungeons()
     {
         var (tower, goldDg, diamond, gear) = (System.sysDgPisa!, System.sysDgGold!, System.sysDgDia!, System.sysDgGear!);
         var (soul, target, relic) = (System.sysDgSoulStone!, System.sysDgProtein!, System.sysDgRelic!);
@@ -24,7 +24,7 @@ internal sealed partial class BotPlayer
         Visit(6, relic, () => relicStones += Best(relic.diffs, level => level.hpBoss, relic.timeOut)?.rewardValue ?? 0);
     }
 
-    private void Visit(int number, DungeonHeader dungeon, Action run)
+    void Visit(int number, DungeonHeader dungeon, Action run)
     {
         if (isDungeonDone[number] || !IsReached(dungeon.openArea, 1))
         {
@@ -41,7 +41,7 @@ internal sealed partial class BotPlayer
         Spend();
     }
 
-    private void ClimbTower()
+    void ClimbTower()
     {
         var levels = System.sysDgPisa!.diffs;
         if (towerLevel < levels.Length && IsWon(levels[towerLevel].hpBoss, System.sysDgPisa.timeOut))
@@ -52,14 +52,14 @@ internal sealed partial class BotPlayer
     }
 
     /// <summary>One run goes on from target to target until the time is up.</summary>
-    private int LevelsInOneRun(dProteinDg dungeon)
+    int LevelsInOneRun(dProteinDg dungeon)
     {
         var sum = BigInteger.Zero;
         return dungeon.diffs.TakeWhile(level => IsWon(sum += level.hpBoss, dungeon.timeOut)).Count();
     }
 
     /// <summary>Fights through the stages of an area: the highest one in which he wins them all.</summary>
-    private void TakeGear()
+    void TakeGear()
     {
         var dungeon = System.sysDgGear!;
         var level = Array.FindLast(dungeon.diffs, level => IsWon(level.monsterCount * StagesHp(level.monsterArea), dungeon.timeOut)) ?? dungeon.diffs[0];
@@ -70,9 +70,9 @@ internal sealed partial class BotPlayer
         }
     }
 
-    private static BigInteger StagesHp(int area) => System.sysStage!.Where(row => row.area == area).Aggregate(BigInteger.Zero, (sum, row) => sum + row.hpNormal);
+    static BigInteger StagesHp(int area) => System.sysStage!.Where(row => row.area == area).Aggregate(BigInteger.Zero, (sum, row) => sum + row.hpNormal);
 
-    private T? Best<T>(T[] levels, Func<T, BigInteger> hp, double seconds) => Array.FindLast(levels, level => IsWon(hp(level), seconds));
+    T? Best<T>(T[] levels, Func<T, BigInteger> hp, double seconds) => Array.FindLast(levels, level => IsWon(hp(level), seconds));
 
-    private bool IsWon(BigInteger hp, double seconds) => (double)hp <= DamageASecond(eEffectType.DgDamage) * seconds;
+    bool IsWon(BigInteger hp, double seconds) => (double)hp <= DamageASecond(eEffectType.DgDamage) * seconds;
 }

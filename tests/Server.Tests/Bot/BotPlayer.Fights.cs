@@ -7,31 +7,31 @@ namespace Server.Tests.Bot;
 internal sealed partial class BotPlayer
 {
     /// <summary>Kills that charge the challenge of the boss.</summary>
-    private const int Charge = 10;
+    const int Charge = 10;
 
     /// <summary>The hero walks on, then the next wave comes in.</summary>
-    private const double BetweenWaves = 0.6 + 0.5;
-    private const double BossEntry = 3.05;
-    private const double BossExit = 3;
+    const double BetweenWaves = 0.6 + 0.5;
+    const double BossEntry = 3.05;
+    const double BossExit = 3;
 
     /// <summary>The boss of an area says more, and the next area is shown.</summary>
-    private const double AreaBossExit = 20;
-    private const double FeverStart = 2.1;
-    private const double FeverMonstersASecond = 4;
-    private const int FirstAreaWithSouls = 6;
+    const double AreaBossExit = 20;
+    const double FeverStart = 2.1;
+    const double FeverMonstersASecond = 4;
+    const int FirstAreaWithSouls = 6;
 
-    private double feverGauge;
+    double feverGauge;
 
-    private bool IsAreaBoss => stage == Constants.maxStage;
+    bool IsAreaBoss => stage == Constants.maxStage;
 
-    private double BossHp => (double)System.sysStage![Step].hpBoss;
+    double BossHp => (double)System.sysStage![Step].hpBoss;
 
     /// <summary>He doesn't try what he can't win in time.</summary>
-    private bool CanBeatBoss => BossHp / DamageASecond(BossDamage) <=
+    bool CanBeatBoss => BossHp / DamageASecond(BossDamage) <=
         (IsAreaBoss ? Constants.battleTimeAreaBoss : Constants.battleTimeBoss) * (1 + Bonus(BossTime));
 
     /// <summary>Fights waves until the boss can be challenged.</summary>
-    private void Farm()
+    void Farm()
     {
         var hp = (double)System.sysStage![Step].hpNormal;
         var attack = Attack * partyAttack * Factor(NormalDamage);
@@ -59,7 +59,7 @@ internal sealed partial class BotPlayer
     }
 
     /// <summary>Time to kill a monster whose hit points are given in blows.</summary>
-    private double Kill(double blows)
+    double Kill(double blows)
     {
         var time = 0.0;
         while (blows > 0)
@@ -79,7 +79,7 @@ internal sealed partial class BotPlayer
         return time;
     }
 
-    private void BeatBoss()
+    void BeatBoss()
     {
         Pass(BossEntry + BossHp / DamageASecond(BossDamage) + (IsAreaBoss ? AreaBossExit : BossExit));
         gold += 10 * StageGold;

@@ -6,19 +6,19 @@ namespace Server.Tests.Bot;
 internal sealed partial class BotPlayer
 {
     /// <summary>Levels are bought in steps of this part of the level.</summary>
-    private const int StepPart = 60;
+    const int StepPart = 60;
 
-    private double gold = 100;
-    private double soulStones;
-    private double relicStones;
-    private double protein;
-    private readonly int[] relicCopies = new int[System.sysRelic!.Length];
-    private readonly int[] relicFails = new int[System.sysRelic!.Length];
+    double gold = 100;
+    double soulStones;
+    double relicStones;
+    double protein;
+    readonly int[] relicCopies = new int[System.sysRelic!.Length];
+    readonly int[] relicFails = new int[System.sysRelic!.Length];
 
-    private bool HasMuscles => IsReached(Constants.muscleOpenArea, Constants.muscleOpenStage);
+    bool HasMuscles => IsReached(Constants.muscleOpenArea, Constants.muscleOpenStage);
 
     /// <summary>Buys whatever brings the most strength for its gold, and saves up for it when it is too dear.</summary>
-    private void SpendGold()
+    void SpendGold()
     {
         while (true)
         {
@@ -33,7 +33,7 @@ internal sealed partial class BotPlayer
         }
     }
 
-    private IEnumerable<(double worth, double price, Func<double> buy)> Offers()
+    IEnumerable<(double worth, double price, Func<double> buy)> Offers()
     {
         yield return Offer(weapons);
         yield return Offer(costumes);
@@ -53,18 +53,18 @@ internal sealed partial class BotPlayer
         }
     }
 
-    private static (double worth, double price, Func<double> buy) Offer(BotGear gear)
+    static (double worth, double price, Func<double> buy) Offer(BotGear gear)
     {
         var (price, gain) = gear.NextLevel;
         return (Math.Log(gain) / price, price, gear.Try);
     }
 
-    private static double SkillPrice(dSkill row, int level) => (double)(row.id == IdPreset.Skill_CharAtk
+    static double SkillPrice(dSkill row, int level) => (double)(row.id == IdPreset.Skill_CharAtk
         ? SkillRules.Attack(System.sysCharacter!, level).costValue1
         : SkillRules.Price(row, level));
 
     /// <summary>Every level of the hero is a step towards his next rank.</summary>
-    private double Raise(int skill, int steps, double price)
+    double Raise(int skill, int steps, double price)
     {
         skills[skill] += steps;
         rankExperience += steps;
@@ -78,7 +78,7 @@ internal sealed partial class BotPlayer
         return price;
     }
 
-    private void OpenSkills()
+    void OpenSkills()
     {
         for (var i = 1; i < skills.Length; i++)
         {
@@ -90,7 +90,7 @@ internal sealed partial class BotPlayer
     }
 
     /// <summary>Spends everything but gold, cheapest first.</summary>
-    private void Spend()
+    void Spend()
     {
         ClaimAchievements();
         DrawForDiamonds();
@@ -110,7 +110,7 @@ internal sealed partial class BotPlayer
         Recount();
     }
 
-    private static void RaiseLowest(int[] levels, ref double balance, Func<int, int> price, Func<int, int> maxLevel)
+    static void RaiseLowest(int[] levels, ref double balance, Func<int, int> price, Func<int, int> maxLevel)
     {
         while (true)
         {
@@ -126,7 +126,7 @@ internal sealed partial class BotPlayer
     }
 
     /// <summary>Uses every copy: for a certain level while there are stones, else for a try.</summary>
-    private void RaiseRelics()
+    void RaiseRelics()
     {
         for (var i = 0; i < relics.Length; i++)
         {
@@ -144,7 +144,7 @@ internal sealed partial class BotPlayer
     }
 
     /// <summary>What each road of growth multiplies his strength by.</summary>
-    private Dictionary<string, double> WorthOfRoads()
+    Dictionary<string, double> WorthOfRoads()
     {
         var held = rank;
         return new()
@@ -159,13 +159,13 @@ internal sealed partial class BotPlayer
         };
     }
 
-    private double Worth(int[] levels, int none)
+    double Worth(int[] levels, int none)
     {
         int[] held = [.. levels];
         return Worth(() => Array.Fill(levels, none), () => held.CopyTo(levels, 0));
     }
 
-    private double Worth(Action takeAway, Action giveBack)
+    double Worth(Action takeAway, Action giveBack)
     {
         var strong = DamageASecond(eEffectType.BossDamage);
         takeAway();

@@ -6,49 +6,49 @@ namespace Server.Tests.Bot;
 /// <content>How strong the bot is.</content>
 internal sealed partial class BotPlayer
 {
-    private const double Million = dConst.RateMax;
-    private const double NormalClip = 0.40;
-    private const double SkillClip = 0.95;
-    private const double Pause = 0.15;
+    const double Million = dConst.RateMax;
+    const double NormalClip = 0.40;
+    const double SkillClip = 0.95;
+    const double Pause = 0.15;
 
     /// <summary>Seconds that a companion stays on the field for its blows.</summary>
-    private const double ComradeStay = 5;
+    const double ComradeStay = 5;
 
     /// <summary>Effects that multiply; all others add up.</summary>
-    private static readonly HashSet<eEffectType> Factors =
+    static readonly HashSet<eEffectType> Factors =
         [AtkBuff, BossDamage, NormalDamage, DgDamage, Skill1Power, Skill2Power, Skill3Power, Skill4Power, Skill5Power, SkillAllPower];
 
-    private readonly int[] skills = [1, .. new int[10]];
-    private readonly int[] muscles = [.. System.sysMuscle!.Select(_ => 1)];
-    private readonly int[] relics = new int[System.sysRelic!.Length];
-    private readonly int[] comrades = new int[System.sysComrade!.Length];
-    private readonly BotGear weapons;
-    private readonly BotGear costumes;
-    private readonly Dictionary<eEffectType, double> effects = [];
-    private int awake;
-    private long rankExperience;
-    private int rank;
-    private double partyAttack;
-    private double partyBlows;
+    readonly int[] skills = [1, .. new int[10]];
+    readonly int[] muscles = [.. System.sysMuscle!.Select(_ => 1)];
+    readonly int[] relics = new int[System.sysRelic!.Length];
+    readonly int[] comrades = new int[System.sysComrade!.Length];
+    readonly BotGear weapons;
+    readonly BotGear costumes;
+    readonly Dictionary<eEffectType, double> effects = [];
+    int awake;
+    long rankExperience;
+    int rank;
+    double partyAttack;
+    double partyBlows;
 
-    private double GoldFactor => 1 + Bonus(GoldBuff) + GearRules.GoldBonus(System.sysCostume![costumes.Worn], GearKind.Costume(Constants), costumes.Level) / Million;
+    double GoldFactor => 1 + Bonus(GoldBuff) + GearRules.GoldBonus(System.sysCostume![costumes.Worn], GearKind.Costume(Constants), costumes.Level) / Million;
 
-    private double StageGold => (double)System.sysStage![Step].rewardsNormal[0].value * GoldFactor;
+    double StageGold => (double)System.sysStage![Step].rewardsNormal[0].value * GoldFactor;
 
-    private double Speed => 1 + Bonus(AtkSpeed);
+    double Speed => 1 + Bonus(AtkSpeed);
 
-    private double CriticalChance => Math.Min(1, Constants.criticalRateBase / Million + Bonus(CriticalRate));
+    double CriticalChance => Math.Min(1, Constants.criticalRateBase / Million + Bonus(CriticalRate));
 
-    private double CriticalFactor => 1 + Constants.criticalPowerBase / Million + Bonus(CriticalPower);
+    double CriticalFactor => 1 + Constants.criticalPowerBase / Million + Bonus(CriticalPower);
 
-    private double Awakening => awake == 0 ? 1 : (double)System.sysAwake![awake - 1].abilityValue / Million;
+    double Awakening => awake == 0 ? 1 : (double)System.sysAwake![awake - 1].abilityValue / Million;
 
     /// <summary>The hero's own attack, without his companions and without what counts in one place only.</summary>
-    private double Attack => (SkillRules.Attack(System.sysCharacter!, skills[0]).attack + effects.GetValueOrDefault(BaseAtk))
+    double Attack => (SkillRules.Attack(System.sysCharacter!, skills[0]).attack + effects.GetValueOrDefault(BaseAtk))
         * weapons.Factor * costumes.Factor * Awakening * Factor(AtkBuff);
 
     /// <summary>Mean damage a second against something that stands long. The place names the factor that counts there.</summary>
-    private double DamageASecond(eEffectType place)
+    double DamageASecond(eEffectType place)
     {
         var (power, time) = MeanBlow();
         var hero = Attack * partyAttack * Factor(place) * power / time * (1 + CriticalChance * (CriticalFactor - 1));
@@ -56,12 +56,12 @@ internal sealed partial class BotPlayer
         return hero + battlePower * partyBlows;
     }
 
-    private double Bonus(eEffectType effect) => effects.GetValueOrDefault(effect) / Million;
+    double Bonus(eEffectType effect) => effects.GetValueOrDefault(effect) / Million;
 
-    private double Factor(eEffectType effect) => effects.GetValueOrDefault(effect, 1);
+    double Factor(eEffectType effect) => effects.GetValueOrDefault(effect, 1);
 
     /// <summary>Mean power and time of a blow. The strongest skill tries its chance first.</summary>
-    private (double power, double time) MeanBlow()
+    (double power, double time) MeanBlow()
     {
         var (left, power, time) = (1.0, 0.0, 0.0);
         for (var number = dConst.SkillCount; number > 0; number--)
@@ -75,13 +75,13 @@ internal sealed partial class BotPlayer
         return (power + left, time + left * (NormalClip / Speed + Pause));
     }
 
-    private double SkillChance(int number) => SkillRules.Value(System.sysSkill![2 * number], skills[2 * number] > 0, skills[2 * number]) / Million;
+    double SkillChance(int number) => SkillRules.Value(System.sysSkill![2 * number], skills[2 * number] > 0, skills[2 * number]) / Million;
 
-    private double SkillPower(int number) => SkillRules.Value(System.sysSkill![2 * number - 1], skills[2 * number - 1] > 0, skills[2 * number - 1]) / Million
+    double SkillPower(int number) => SkillRules.Value(System.sysSkill![2 * number - 1], skills[2 * number - 1] > 0, skills[2 * number - 1]) / Million
         * Factor(SkillAllPower) * Factor(Skill1Power + number - 1);
 
     /// <summary>Sums up the effects of everything but the hero's own levels and his gear.</summary>
-    private void Recount()
+    void Recount()
     {
         effects.Clear();
         foreach (var (effect, value) in PeerageRules.Effects(System.sysPeerage!, rank))
@@ -106,7 +106,7 @@ internal sealed partial class BotPlayer
         }
     }
 
-    private void Add(eEffectType effect, double value)
+    void Add(eEffectType effect, double value)
     {
         if (Factors.Contains(effect))
         {
@@ -119,7 +119,7 @@ internal sealed partial class BotPlayer
     }
 
     /// <summary>The places of the party open with areas and ranks. Those who strike fill them first, the highest grades before others.</summary>
-    private IEnumerable<int> Party()
+    IEnumerable<int> Party()
     {
         var places = Enumerable.Range(0, 3).Count(i => area >= Constants.partyOpenAreas[i] && System.sysPeerage![rank].id >= Constants.partyOpenPeerages[i]);
         return Enumerable.Range(0, comrades.Length)
@@ -129,9 +129,9 @@ internal sealed partial class BotPlayer
             .Take(places);
     }
 
-    private static dComradeSkill Skill(int id) => Array.Find(System.sysComradeSkill!, row => row.id == id)!;
+    static dComradeSkill Skill(int id) => Array.Find(System.sysComradeSkill!, row => row.id == id)!;
 
-    private void Join(dComrade comrade, int level)
+    void Join(dComrade comrade, int level)
     {
         var (active, passive) = (Skill(comrade.activeSkill), Skill(comrade.passiveSkill));
         var value = ComradeRules.Value(comrade, active, level) / Million;
@@ -148,7 +148,7 @@ internal sealed partial class BotPlayer
         Support(passive.abilityId, ComradeRules.Value(comrade, passive, level) / Million);
     }
 
-    private void Support(eEffectType effect, double value)
+    void Support(eEffectType effect, double value)
     {
         if (effect == AtkBuff)
         {

@@ -12,30 +12,30 @@ internal sealed record Mark(int Area, int Stage, TimeSpan Played, int Day, IRead
 /// </summary>
 internal sealed partial class BotPlayer
 {
-    private const double FirstDay = 2 * 3600;
-    private const double OfflineMinutes = 2 * 240;
+    const double FirstDay = 2 * 3600;
+    const double OfflineMinutes = 2 * 240;
 
     /// <summary>Diamonds of a day that come whatever he does: attendance, the week's quests by the day, and the tax box.</summary>
-    private const double DailyDiamonds = 300 + 230 + 100;
-    private const double QuestDiamonds = 400;
-    private const double TimeForQuests = 25 * 60;
+    const double DailyDiamonds = 300 + 230 + 100;
+    const double QuestDiamonds = 400;
+    const double TimeForQuests = 25 * 60;
 
     /// <summary>Reading and menus stretch the first half hour.</summary>
-    private const double Learning = 1800;
-    private const double LearningPace = 1.15;
+    const double Learning = 1800;
+    const double LearningPace = 1.15;
 
-    private static readonly dSystemData System = new Tables().System;
-    private static readonly dConst Constants = System.constValues!;
+    static readonly dSystemData System = new Tables().System;
+    static readonly dConst Constants = System.constValues!;
 
-    private readonly Random random;
-    private readonly double secondsADay;
-    private readonly List<Mark> marks = [];
-    private double played;
-    private double leftToday;
-    private int day;
-    private int area = 1;
-    private int stage = 1;
-    private bool isDone;
+    readonly Random random;
+    readonly double secondsADay;
+    readonly List<Mark> marks = [];
+    double played;
+    double leftToday;
+    int day;
+    int area = 1;
+    int stage = 1;
+    bool isDone;
 
     public BotPlayer(int seed, double minutesADay)
     {
@@ -46,7 +46,7 @@ internal sealed partial class BotPlayer
         Recount();
     }
 
-    private int Step => Curve.Step(area, stage);
+    int Step => Curve.Step(area, stage);
 
     /// <summary>Plays until the last stage is cleared, or for so many days.</summary>
     public IReadOnlyList<Mark> Play(int days)
@@ -59,7 +59,7 @@ internal sealed partial class BotPlayer
         return marks;
     }
 
-    private void PlayDay()
+    void PlayDay()
     {
         day++;
         leftToday = day == 1 ? FirstDay : secondsADay;
@@ -93,9 +93,9 @@ internal sealed partial class BotPlayer
         }
     }
 
-    private bool IsReached(int atArea, int atStage) => Step >= Curve.Step(atArea, atStage);
+    bool IsReached(int atArea, int atStage) => Step >= Curve.Step(atArea, atStage);
 
-    private void Pass(double seconds)
+    void Pass(double seconds)
     {
         var time = played < Learning ? seconds * LearningPace : seconds;
         played += time;

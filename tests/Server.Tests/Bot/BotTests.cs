@@ -5,18 +5,18 @@ namespace Server.Tests.Bot;
 /// <summary>Plays the whole game several times over and holds its pace against the plan.</summary>
 public class BotTests(ITestOutputHelper output)
 {
-    private const int Runs = 11;
-    private const double MinutesADay = 90;
-    private const int MostDays = 150;
+    const int Runs = 11;
+    const double MinutesADay = 90;
+    const int MostDays = 150;
 
     /// <summary>Days that one stage may hold a player up.</summary>
-    private const int LongestWall = 6;
+    const int LongestWall = 6;
 
     /// <summary>What the least useful road of growth multiplies the strength by.</summary>
-    private const double LeastWorth = 1.05;
+    const double LeastWorth = 1.05;
 
     /// <summary>Cleared stages with the time played, or for the later ones the day, at which they should fall.</summary>
-    private static readonly (int area, int stage, double minutes, int day)[] Plan =
+    static readonly (int area, int stage, double minutes, int day)[] Plan =
     [
         (1, 10, 4, 1),
         (1, 20, 8, 1),
@@ -60,6 +60,6 @@ public class BotTests(ITestOutputHelper output)
         Assert.InRange(days[days.Length / 2], lastDay * 0.8, lastDay * 1.2);
     }
 
-    private static IReadOnlyList<Mark>[] Play(int runs, double minutesADay) =>
+    static IReadOnlyList<Mark>[] Play(int runs, double minutesADay) =>
         [.. Enumerable.Range(1, runs).AsParallel().Select(seed => new BotPlayer(seed, minutesADay).Play(MostDays))];
 }

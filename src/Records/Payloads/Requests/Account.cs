@@ -8,7 +8,7 @@ public class pLoginData
     public string accessToken = "";
 
     [JsonConstructor]
-    private pLoginData()
+    pLoginData()
     {
     }
 
@@ -21,7 +21,7 @@ public class pNameData
     public string playerName = "";
 
     [JsonConstructor]
-    private pNameData()
+    pNameData()
     {
     }
 

@@ -21,7 +21,7 @@ public class dTower : DungeonHeader
 /// <summary>A floor of the tower.</summary>
 public class dTowerDiff : BossDiff
 {
-    private static readonly int[] Bosses =
+    static readonly int[] Bosses =
         [700019, 700050, 700040, 700030, 700020, 700010, 700049, 700039, 700029, 700009];
 
     public BigInteger rewardValue;

@@ -3,8 +3,8 @@ namespace XemDataFormat;
 /// <summary>The draw rates of every gacha, by gacha level.</summary>
 public class dGachaRateReturn
 {
-    private static readonly int[] FlatStars = [214000, 200000, 200000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
-    private static readonly int[] SteepStars = [314000, 150000, 150000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
+    static readonly int[] FlatStars = [214000, 200000, 200000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
+    static readonly int[] SteepStars = [314000, 150000, 150000, 150000, 100000, 70000, 50000, 10000, 5000, 1000];
 
     public dGachaRateEquipLevel[]? weaponRateLevels;
     public dGachaRateEquipLevel[]? costumeRateLevels;
@@ -19,9 +19,9 @@ public class dGachaRateReturn
         relicRate = new dGachaRateRelic { rateGroups = [500000, 300000, 200000] },
     };
 
-    private static T[] Levels<T>(Func<T> level) => [.. Enumerable.Range(0, 10).Select(_ => level())];
+    static T[] Levels<T>(Func<T> level) => [.. Enumerable.Range(0, 10).Select(_ => level())];
 
-    private static dGachaRateEquipLevel Equip(int[] grades, int[] starsA, int[] starsB) => new()
+    static dGachaRateEquipLevel Equip(int[] grades, int[] starsA, int[] starsB) => new()
     {
         rateGrades = grades,
         rateTypeGrades = [2, 2, 1, 1, 1, 1],

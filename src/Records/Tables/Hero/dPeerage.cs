@@ -12,7 +12,7 @@ public class dPeerage
 
     public static dPeerage[] LocalDatas() => [.. Enumerable.Range(1, 10).Select(Local)];
 
-    private static dPeerage Local(int n)
+    static dPeerage Local(int n)
     {
         var ability = eEffectType.AtkBuff + Random.Shared.Next(0, 4);
         return new dPeerage

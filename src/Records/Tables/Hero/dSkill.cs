@@ -37,7 +37,7 @@ public class dSkill : SerializationBase
 
     public static dSkill[] LocalDatas() => [.. Enumerable.Range(0, 10).Select(Local)];
 
-    private static dSkill Local(int i)
+    static dSkill Local(int i)
     {
         var group = i / 2 + 1;
         var part = i % 2;

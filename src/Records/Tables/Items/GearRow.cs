@@ -5,7 +5,7 @@ namespace XemDataFormat;
 /// <summary>What weapons and costumes have in common: their place in the table, attack factor and reinforcement prices by level.</summary>
 public abstract class GearRow : SerializationBase
 {
-    private const int UnsetSecondPrice = 100;
+    const int UnsetSecondPrice = 100;
 
     public int id;
 

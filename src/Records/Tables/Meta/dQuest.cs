@@ -3,7 +3,7 @@ namespace XemDataFormat;
 /// <summary>A quest, achievement or mission: the counter it watches, its target and its reward.</summary>
 public class dQuest : SerializationBase
 {
-    private static readonly eCondition[] LocalConditions =
+    static readonly eCondition[] LocalConditions =
     [
         (eCondition)400730, (eCondition)400310, (eCondition)400320, (eCondition)400101, (eCondition)400900,
         (eCondition)400911, (eCondition)400001, (eCondition)400610, (eCondition)400620, (eCondition)400314,
@@ -41,7 +41,7 @@ public class dQuest : SerializationBase
         return [.. Enumerable.Range(0, random.Next(5, 10)).Select(i => Local(random, firstId + i))];
     }
 
-    private static dQuest Local(Random random, int id)
+    static dQuest Local(Random random, int id)
     {
         var target = random.Next(1, 4);
         return new dQuest

@@ -59,13 +59,13 @@ public class dShop : SerializationBase
         .. Group(12, eShopType.Pass, eGoods.Dia, 500, n => [Gold(500000 * n)]),
     ];
 
-    private static IEnumerable<dShop> Group(int before, eShopType type, eGoods priceType, int price, Func<int, dItemCount[]> rewards) =>
+    static IEnumerable<dShop> Group(int before, eShopType type, eGoods priceType, int price, Func<int, dItemCount[]> rewards) =>
         Enumerable.Range(1, dConst.ShopItemCnt).Select(n => new dShop(
             before + n, $"s{before + n:00000}", $"s{before + n:00000}_name", type, priceType, price * n, rewards(n)));
 
-    private static dItemCount Dia(int hundreds) => new((int)eGoods.Dia, 100 * hundreds);
+    static dItemCount Dia(int hundreds) => new((int)eGoods.Dia, 100 * hundreds);
 
-    private static dItemCount Gold(int amount) => new((int)eGoods.Gold, amount);
+    static dItemCount Gold(int amount) => new((int)eGoods.Gold, amount);
 }
 
 /// <summary>A shop row offered in a pop-up when a counter reaches a value.</summary>

@@ -11,7 +11,7 @@ public class dArea : SerializationBase
 
     public static dArea[] LocalDatas() => [.. Enumerable.Range(1, 10).Select(Local)];
 
-    private static dArea Local(int area)
+    static dArea Local(int area)
     {
         var first = Math.Max(1, area - 5);
         int[] counts = [.. Enumerable.Range(first, Math.Min(area, 5) - first + 1)];

@@ -3,7 +3,7 @@ namespace XemDataFormat;
 /// <summary>A background's art.</summary>
 public class dBackground
 {
-    private static readonly string[] ModePaths =
+    static readonly string[] ModePaths =
         ["pisa1", "pisa2", "golddg", "diadg", "equipdg", "souldg", "proteindg", "relicdg"];
 
     public int id;

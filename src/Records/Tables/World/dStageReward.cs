@@ -24,7 +24,7 @@ public class dStageReward : SerializationBase
     public static dStageReward[] LocalDatas(int istage) =>
         istage == 10 ? [Local(eGoods.Gold), Local(eGoods.Dia)] : [Local(eGoods.Gold)];
 
-    private static dStageReward Local(eGoods goods)
+    static dStageReward Local(eGoods goods)
     {
         var amount = Random.Shared.Next(100, 500);
         return new dStageReward
