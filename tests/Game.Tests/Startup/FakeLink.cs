@@ -11,10 +11,13 @@ public sealed class FakeLink : IDisposable
         Transfer.Http = new HttpClient(Server);
         (UrlApi.PreUrl, UrlAsset.PreUrl) = ("http://game", "http://game/assets/");
         SvConnectManager.Reaches = _ => true;
-        (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "secret");
+        LogIn();
     }
 
     public FakeServer Server { get; } = new();
+
+    /// <summary>The game's start forgets who was logged in.</summary>
+    public static void LogIn() => (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "secret");
 
     public void Dispose()
     {

@@ -18,7 +18,7 @@ public abstract class LinkTest : HubTest
         SceneFiles.RegisterAll();
         LocalizationText.CreateContent(Sheet);
         SingleManager.Instance.Init();
-        (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "secret");
+        FakeLink.LogIn();
         BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = BattleType.Stage;
         Time.Device = () => Noon.AddSeconds(Time.UnscaledNow + Away);
     }
