@@ -34,20 +34,6 @@ public sealed class TestServer : IAsyncDisposable
 
     public Task<GameClient> LogIn(string device = "G1") => GameClient.LogIn(http, server.Address, device);
 
-    /// <summary>Changes what the server keeps of its players.</summary>
-    internal void Change(Action<PlayerState> change)
-    {
-        using var work = server.Database.Begin().GetAwaiter().GetResult();
-        foreach (var account in work.All($"select account from player", row => row.GetString(0)))
-        {
-            var player = Players.Get(work, account);
-            change(player.State);
-            Players.Keep(work, player);
-        }
-
-        work.Commit();
-    }
-
     public async Task Restart()
     {
         await server.DisposeAsync();

@@ -6,7 +6,7 @@ namespace SpiltInk.Server;
 internal sealed record Caller(string Device, string Token = "", string Account = "", Session? Session = null);
 
 /// <summary>A request that is being answered, with what its path needs for that.</summary>
-internal class Call(GameServer server, Transaction work, DateTime now, Caller caller, RouteValueDictionary route)
+internal class Call(GameServer server, Transaction work, DateTime now, Caller caller, RouteValueDictionary? route = null)
 {
     public GameServer Server { get; } = server;
 
@@ -21,14 +21,14 @@ internal class Call(GameServer server, Transaction work, DateTime now, Caller ca
     public Caller Caller { get; } = caller;
 
     /// <summary>What stands in the path for the name: "/raid/close/{code}" holds a code.</summary>
-    public string Part(string name) => (string)route[name]!;
+    public string Part(string name) => (string)route![name]!;
 
     /// <summary>The id that stands in the path for the name: "/user/weapon/{id:int}" holds one.</summary>
     public int Id(string name = "id") => int.Parse(Part(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
 }
 
 /// <summary>A request of a player who is logged in. What the path changes in his state is kept unless it refuses.</summary>
-internal sealed class PlayerCall(GameServer server, Transaction work, DateTime now, Caller caller, RouteValueDictionary route, PlayerState player)
+internal sealed class PlayerCall(GameServer server, Transaction work, DateTime now, Caller caller, PlayerState player, RouteValueDictionary? route = null)
     : Call(server, work, now, caller, route)
 {
     public PlayerState Player { get; } = player;

@@ -134,7 +134,7 @@ internal sealed class RequestHandler(GameServer server)
         }
 
         var stored = Players.Get(work, caller.Account);
-        var call = new PlayerCall(server, work, server.Now, caller, route, stored.State);
+        var call = new PlayerCall(server, work, server.Now, caller, stored.State, route);
         var reply = asked.Mark is { } mark ? AnswerOnce(path, call, asked.Body, mark) : path.Answer(call, asked.Body);
         if (path.Effect != Effect.Read)
         {

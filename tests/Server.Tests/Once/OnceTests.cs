@@ -28,13 +28,13 @@ public partial class OnceTests
         Enrich(server, example.Before);
         var (key, address) = (RequestKey.New(), PartOfPath().Replace(path, example.Part));
 
-        var before = Kept(server);
+        var before = server.Kept();
         var first = await Send();
-        var after = Kept(server);
+        var after = server.Kept();
         var second = await Send();
 
         Assert.NotEqual(before, after);
-        Assert.Equal((after, first), (Kept(server), second));
+        Assert.Equal((after, first), (server.Kept(), second));
 
         async Task<string> Send()
         {
@@ -53,13 +53,6 @@ public partial class OnceTests
         goods.diaFree = goods.soulStone = goods.relicStone = goods.protein = goods.dgTicket = goods.battleTicket = goods.battleCoin = goods.ring = goods.crystal = 1_000_000;
         more?.Invoke(player);
     });
-
-    /// <summary>All that the server keeps of players and their mails.</summary>
-    static string Kept(TestServer server)
-    {
-        using var work = server.Server.Database.Begin().GetAwaiter().GetResult();
-        return string.Join('\n', work.All($"select cast(state as text) from player union all select title || id from mail", row => row.GetString(0)));
-    }
 
     [GeneratedRegex(@"\{.*?\}")]
     private static partial Regex PartOfPath();
