@@ -1,3 +1,5 @@
+using SpiltInk.Server;
+
 namespace SpiltInk.Desktop.Tests;
 
 public sealed partial class LostAnswerTests
@@ -48,6 +50,43 @@ public sealed partial class LostAnswerTests
         Assert.Equal((2, 400L), (kept.playAttend!.day, kept.playCurrency!.diaFree));
         Assert.Equal((2, 400), (DataHandler.PlayAttend.day, DataHandler.Dia));
     }
+
+    [Theory]
+    [MemberData(nameof(Breaks))]
+    internal async Task A_new_name_is_paid_once(LineFault fault, bool isCutOff)
+    {
+        server.Options.Begin = new RoadPoint(2, 1);
+        Start();
+        var diamonds = DataHandler.Dia;
+        SettingManager.Instance.OpenPlayerName();
+        Find<InputField>("inputName").Value = "Orel";
+        Find<Button>("btnNameCheck").Click();
+        PlayedGame.Run(1);
+        line.Fault = fault;
+        Rename();
+        PlayedGame.Run(AllTries);
+        Mend(isCutOff);
+        if (!isCutOff)
+        {
+            Rename();
+        }
+
+        var kept = await AskServer();
+        var isNamed = !isCutOff || fault == LineFault.Lost;
+        Assert.Equal(isNamed, kept.playUser!.playerName == "Orel");
+        Assert.Equal(diamonds - (isNamed ? DataHandler.Const.playerNamePrice : 0), kept.playCurrency!.diaFree + kept.playCurrency.diaPaid);
+        Assert.Equal((kept.playUser.playerName, kept.playCurrency.diaFree + kept.playCurrency.diaPaid), (DataHandler.PlayData.playerName, DataHandler.Dia));
+    }
+
+    static void Rename()
+    {
+        SettingManager.Instance.CheckChangeNamePopup();
+        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<XemPp2Button>()).Single(box => box.IsOpen()).BtnYesPressed();
+        PlayedGame.Run(2);
+    }
+
+    static T Find<T>(string name)
+        where T : class => Scenes.Find(name)!.Get<T>()!;
 
     static (int Area, int Stage, int ClearArea, int ClearStage) Place(cPlay play) => (play.area, play.stage, play.clearArea, play.clearStage);
 
