@@ -64,7 +64,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
             GameHeaders.Check(headers, server.Maintenance?.Holds(server.Now) ?? false);
         }
 
-        var caller = new Caller(headers[GameHeaders.Device].ToString(), Place.Of(http.Connection.RemoteIpAddress));
+        var caller = new Caller(headers[GameHeaders.Device].ToString(), Place: Place.Of(http.Connection.RemoteIpAddress));
         if (path.Audience is Audience.Anybody or Audience.Games)
         {
             return await Answer(path, await ReadBody(path, http.Request), caller);
