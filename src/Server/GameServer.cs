@@ -116,6 +116,7 @@ public sealed partial class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
         });
+        builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IConnectionListenerFactory>(services =>
             new Doors(ActivatorUtilities.CreateInstance<SocketTransportFactory>(services), OpenFiles.RoomForConnections));
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
@@ -130,7 +131,9 @@ public sealed partial class GameServer : IAsyncDisposable
             keys = SignInKeys.Of(work);
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
-        web.Run(new RequestHandler(this, new GameApi(keys!)).Handle);
+        var handler = new RequestHandler(this);
+        new GameApi(keys!).Map(web, handler.Handle);
+        web.Map(AssetFiles.Root + "{**name}", http => handler.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
         try
         {
             web.StartAsync().GetAwaiter().GetResult();

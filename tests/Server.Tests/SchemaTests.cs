@@ -21,6 +21,7 @@ public class SchemaTests
         var key = Rfc2898DeriveBytes.Pbkdf2(ann.secret, salt, 200_000, HashAlgorithmName.SHA256, 32);
         server.Server.Database.Run($"""
             update sign_in set key = {key} where kind = {(int)ann.kind};
+            drop table answered;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);
