@@ -68,7 +68,7 @@ public sealed class ReinforcementTests : LinkTest
     }
 
     [Fact]
-    public void Levels_without_an_answer_stay_and_go_with_the_next_ones_until_the_server_refuses_them_all()
+    public void Levels_without_an_answer_stay_and_go_before_the_next_ones_until_the_server_refuses_them_all()
     {
         Server.Lose(UrlApi.SkillRein);
         Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
@@ -78,10 +78,45 @@ public sealed class ReinforcementTests : LinkTest
         Assert.Equal((2, 25, 110), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
 
         Card(Attack).PointClickReinforceBtn();
+        Assert.Equal((3, 5), (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
         Run(1);
-        var sent = Sent<pSkillReinData>(UrlApi.SkillRein).Last();
-        Assert.Equal((1, 3, 30), (sent.befLevel, sent.aftLevel, sent.goldUsed));
+        Assert.Equal(2, Bodies().Count);
+        Assert.Single(Bodies().Distinct());
         Assert.Equal((1, 35, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+    }
+
+    [Fact]
+    public void Levels_trained_meanwhile_go_together_once_the_lost_ones_are_answered()
+    {
+        Server.Lose(UrlApi.SkillRein);
+        Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 2 });
+        Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 4 });
+        DataHandler.SetGold(1000, 0);
+        Card(Attack).PointClickReinforceBtn();
+        Run(1);
+        Card(Attack).PointClickReinforceBtn();
+        Card(Attack).PointClickReinforceBtn();
+        Run(2);
+        Assert.Equal([(1, 2, 10), (1, 2, 10), (2, 4, 50)], Sent<pSkillReinData>(UrlApi.SkillRein).Select(sent => (sent.befLevel, sent.aftLevel, (int)sent.goldUsed)));
+        Assert.Equal((4, 940), (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
+        Assert.False(Outbox.HasLost || Outbox.IsBusy);
+    }
+
+    [Fact]
+    public void A_hold_ends_when_the_server_refuses_what_it_builds_on()
+    {
+        Server.Lose(UrlApi.SkillRein);
+        Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
+        DataHandler.SetGold(100000, 0);
+        Card(Attack).PointClickReinforceBtn();
+        Run(1);
+        Card(Attack).PointDownReinforceBtn();
+        Run(0.5);
+        Outbox.SendAllAgain();
+        Run(2);
+        Card(Attack).PointUpReinforceBtn();
+        Run(1);
+        Assert.Equal((1, 100000, 0, 2), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed, Bodies().Count));
     }
 
     [Fact]
@@ -224,6 +259,8 @@ public sealed class ReinforcementTests : LinkTest
         Input.Press(middle.X, middle.Y);
         Run(seconds, 0.01f);
     }
+
+    List<string> Bodies() => [.. Server.Requests.Where(request => request.Path == UrlApi.SkillRein).Select(request => request.Body)];
 
     IEnumerable<T> Sent<T>(string path)
         where T : class, new() =>
