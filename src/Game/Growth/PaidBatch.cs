@@ -21,7 +21,7 @@ sealed class PaidBatch(PaidSteps kind, object body)
     public object Body { get; } = body;
 
     /// <summary>By this the server knows a repetition.</summary>
-    public string Key { get; init; } = Guid.NewGuid().ToString("N");
+    public string Key { get; init; } = RequestKey.New();
 
     public int Thing => Kind.ThingOf(Body);
 
