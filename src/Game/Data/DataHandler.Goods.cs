@@ -48,6 +48,7 @@ public static partial class DataHandler
     /// <summary>Refreshes the currency bar, which has no place for the rarer kinds.</summary>
     static void ShowBalance(eGoods kind)
     {
+        News.Tell(Topic.Goods);
         var screen = MainUIManager.Present;
         switch (kind)
         {
@@ -72,6 +73,7 @@ public static partial class DataHandler
     /// <summary>Refreshes the gold and every list whose prices it pays.</summary>
     static void ShowGold()
     {
+        News.Tell(Topic.Gold);
         MainUIManager.Present?.UpdateGold(Gold);
         ReinforceUIManager.Present?.UpdateReinforceItem();
         EquipUIManager.Present?.UpdateWeaponUIItem();

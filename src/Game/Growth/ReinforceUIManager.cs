@@ -31,6 +31,12 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
     {
     }
 
+    public void OpenTraining()
+    {
+        OffBadge();
+        SetLocks();
+    }
+
     /// <summary>Refreshes the cards in view; prices and buttons follow the balances.</summary>
     public void UpdateReinforceItem() => recycleReinListViewController.Refresh();
 

@@ -14,11 +14,7 @@ public class AttendUIManager : Singleton<AttendUIManager>
 
     public void OpenAttend() => MainUIManager.NotOpenYet();
 
-    public bool CheckBackBtn() => false;
-
     public bool IsOpenAttend() => false;
-
-    public bool ActiveSelf() => false;
 
     public void SetUpdate()
     {

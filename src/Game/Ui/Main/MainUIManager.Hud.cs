@@ -84,6 +84,15 @@ public partial class MainUIManager
 
     public void PanelDgTicketOnOff(bool bonoff) => btnGoods[eGoods.DgTicket].Object.SetActive(bonoff);
 
+    /// <summary>The currency bar with these cells and no others.</summary>
+    public void ShowGoods(eGoods[] shown)
+    {
+        foreach (var (goods, cell) in btnGoods)
+        {
+            cell.Object.SetActive(shown.Contains(goods));
+        }
+    }
+
     void ShowAmount(eGoods goods, long amount) => txtGoods[goods].Value = amount.ToString("#,0", CultureInfo.InvariantCulture);
 
     /// <summary>Cells that are neither shown nor hidden stay as they are.</summary>
