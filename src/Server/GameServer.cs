@@ -93,6 +93,7 @@ public sealed partial class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
         });
+        builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         return builder.Build();
     }
@@ -105,7 +106,9 @@ public sealed partial class GameServer : IAsyncDisposable
             salt = Settings.Secret(work, "sign-in salt");
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
-        web.Run(new RequestHandler(this, new GameApi(new SignInKeys(salt, Options.Clock))).Handle);
+        var handler = new RequestHandler(this);
+        new GameApi(new SignInKeys(salt, Options.Clock)).Map(web, handler.Handle);
+        web.Map(AssetFiles.Root + "{**name}", http => handler.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
         web.StartAsync().GetAwaiter().GetResult();
     }
 

@@ -30,6 +30,9 @@ public sealed class ServerOptions
     /// <summary>Place in the mission line at which a new player begins.</summary>
     public int FirstMission { get; set; } = 8;
 
+    /// <summary>Where new players begin, as strong as if they had played their way there; null for the road's beginning.</summary>
+    public RoadPoint? Begin { get; set; }
+
     /// <summary>Bytes that the game downloads before it starts; 0 for nothing.</summary>
     public int DownloadSize { get; set; }
 

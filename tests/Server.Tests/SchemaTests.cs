@@ -11,11 +11,10 @@ public class SchemaTests
         await using var server = new TestServer();
         var player = await server.LogIn();
         await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
-        server.Server.Database.Run($"drop table setting; delete from schema where version = {Schema.Latest}");
+        server.Server.Database.Run($"drop table answered; delete from schema where version = {Schema.Latest}");
 
         await server.Restart();
 
-        server.Server.SetMaintenance(null);
         player = new GameClient(server.Http, server.Server.Address, "G1") { Token = player.Token };
         Assert.Equal(7, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
     }

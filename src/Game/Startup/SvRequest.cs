@@ -21,15 +21,29 @@ sealed class SvRequest(string address)
     /// <summary>A file of texts: the server says nothing about why it refuses one.</summary>
     public bool IsFile { get; init; }
 
-    /// <summary>Makes the bytes to post; a request without it only reads.</summary>
-    public Func<byte[]>? Encode { get; init; }
+    /// <summary>The record to post.</summary>
+    public object? Record { get; init; }
+
+    /// <summary>The caller's own key; he repeats the request himself.</summary>
+    public string? Key { get; init; }
+
+    /// <summary>What the player buys, draws or claims; none for requests that are new each time.</summary>
+    public string? Thing =>
+        !IsDataSaving || Key != null ? null
+        : Record == null ? Address
+        : ThingAttribute.Of(Record) is { } thing ? $"{Address} {thing}"
+        : null;
 
     /// <summary>Reads the reply; none when it holds nothing.</summary>
     public required Func<string, object?> Read { get; init; }
 
-    public required Action<object> Succeed { get; init; }
+    /// <summary>Gets the reply with the record that it answers.</summary>
+    public required Action<object, object?> Succeed { get; init; }
 
-    public Action<SvError>? Fail { get; init; }
+    public Action<SvError, object?>? Fail { get; init; }
+
+    /// <summary>What goes out; settled when the request's turn comes.</summary>
+    public Parcel Parcel { get; set; } = new("", null, null);
 
     public void HoldCover()
     {

@@ -10,9 +10,9 @@ internal static class StartPaths
     {
         api.Get(UrlApi.GameVer, Audience.Anybody, Info);
         api.Post<pLoginData, pLoginData>(UrlApi.Login, Audience.Games, body => body, LogIn);
-        api.Get(UrlApi.System, call => call.Tables.Reply);
-        api.Get(UrlApi.Play, call => call.Player.ForGame());
-        api.Get(UrlApi.GetTime, call => new dTime { serverTime = call.Now });
+        api.Read(UrlApi.System, call => call.Tables.Reply);
+        api.Read(UrlApi.Play, _ => new dPlayData());
+        api.Read(UrlApi.GetTime, call => new dTime { serverTime = call.Now });
     }
 
     static dGame Info(Call call)

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered];
 
     public static int Latest => Steps.Length;
 
@@ -66,5 +66,10 @@ internal static class Schema
 
     static void AddSettings(Transaction work) => work.Run($"""
         create table setting (name text primary key, value text not null) without rowid;
+        """);
+
+    static void AddAnswered(Transaction work) => work.Run($"""
+        create table answered (player text, number integer, id text not null, path text not null, body blob not null, reply blob not null, primary key (player, number)) without rowid;
+        create unique index answered_id on answered (player, id);
         """);
 }
