@@ -7,26 +7,30 @@ public enum Topic
 
     /// <summary>Every balance but the gold.</summary>
     Goods,
+    Rank,
     Skills,
+    Muscles,
     Weapons,
     Costumes,
+    Skins,
     Companions,
     Relics,
+    Dungeons,
     Quests,
+    Mission,
     Mails,
     Events,
-    Dungeons,
-    Duels,
-    Raids,
-    Passes,
-    Shop,
-    Rank,
 
-    /// <summary>The stage, and all that is unlocked by stages.</summary>
-    Road,
+    /// <summary>The counts of rewards for watched videos.</summary>
+    Videos,
 
-    /// <summary>A second, a minute or a day has passed: for times that are shown.</summary>
+    /// <summary>Time that is shown has passed.</summary>
     Second,
     Minute,
+
+    /// <summary>A new day has begun: lists of the old one are out of date.</summary>
     Day,
+
+    /// <summary>The server has answered the first request of a new day, or will be asked again later.</summary>
+    Attendance,
 }

@@ -47,7 +47,4 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
     public void UpdateAwakenItem()
     {
     }
-
-    /// <summary>The hand has passed over a list: cards that were waiting for it show themselves.</summary>
-    public void RefreshScroll() => UpdateReinforceItem();
 }

@@ -29,15 +29,20 @@ public partial class MainUIManager
         (TouchViewer.Present ?? LastingScreen.Make<TouchViewer>()).SetCamera(UICamera);
         txtVersion.Value = Global.AppVersion();
         UpdateStageNumText();
+        UpdateBalances();
+        SetPeerage(DataHandler.PlayData.peerage);
+        SetPeerageExp();
+        RefreshAllLocks();
+    }
+
+    public void UpdateBalances()
+    {
         UpdateGold(DataHandler.Gold);
         UpdateDia(DataHandler.Dia);
         UpdateSoulStone(DataHandler.SoulStone);
         UpdateRelicStone(DataHandler.RelicStone);
         UpdateProtein(DataHandler.Protein);
         UpdateDgTicket(DataHandler.DgTicket);
-        SetPeerage(DataHandler.PlayData.peerage);
-        SetPeerageExp();
-        RefreshAllLocks();
     }
 
     public void UpdateGold(BigInteger val) => txtGoods[eGoods.Gold].Value = Global.BigIntString1(val);

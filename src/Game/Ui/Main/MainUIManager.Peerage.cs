@@ -32,8 +32,23 @@ public partial class MainUIManager
     /// <summary>Place in the table of ranks of the one that the panel shows.</summary>
     int iSelectedPeerageIndex = -1;
 
+    int iShownPeerage;
+
+    /// <summary>Follows the player's rank, and celebrates a new one.</summary>
+    public void UpdatePeerage()
+    {
+        var (before, now) = (iShownPeerage, DataHandler.PlayData.peerage);
+        if (now != before)
+        {
+            SetPeerage(now);
+            ShowPeerageLvUp(before, now);
+        }
+        SetPeerageExp();
+    }
+
     public void SetPeerage(int peerage)
     {
+        iShownPeerage = peerage;
         txtMainPeerageLv.Value = $"{DataHandler.GetPeerageLevel(peerage)}";
         txtMainPeerageName.Value = DataHandler.GetPeerageName(peerage) ?? "";
         mainPicture.Load(PictureOf(DataHandler.GetPeerage(peerage)), imgMainPeerage, imgInfoPeerageExpCur, imgInfoPeerageTax);
