@@ -13,6 +13,7 @@ public sealed partial class GameServer : IAsyncDisposable
     /// <summary>Room for the largest record that a game sends, several times over.</summary>
     const int MostBodyBytes = 64 * 1024;
 
+    readonly Lines lines;
     readonly WebApplication web;
 
     GameServer(ServerOptions options)
@@ -23,6 +24,7 @@ public sealed partial class GameServer : IAsyncDisposable
 
         // Both take their time the first time, and somebody is waiting for the game.
         var opening = Task.Run(() => Database.Open(options));
+        lines = new Lines(this);
         web = MakeWeb();
         Database = opening.GetAwaiter().GetResult();
         try
@@ -53,8 +55,14 @@ public sealed partial class GameServer : IAsyncDisposable
 
     internal Tables Tables { get; } = new();
 
+    internal Rooms Rooms => web.Services.GetRequiredService<Rooms>();
+
+    internal Chat Chat => web.Services.GetRequiredService<Chat>();
+
     /// <summary>The time in UTC, in whole seconds.</summary>
     internal DateTime Now => new(Options.Clock().Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond, DateTimeKind.Utc);
+
+    internal bool IsMaintenance => Maintenance?.Holds(Now) ?? false;
 
     /// <summary>Starts a server and returns once it answers. An <see cref="IOException"/> tells why it can't.</summary>
     public static GameServer Start(ServerOptions options)
@@ -80,6 +88,7 @@ public sealed partial class GameServer : IAsyncDisposable
     /// <summary>Lets running requests end, then stops.</summary>
     public async ValueTask DisposeAsync()
     {
+        await lines.CloseAll();
         await web.StopAsync();
         await web.DisposeAsync();
         Database.Dispose();
@@ -94,6 +103,7 @@ public sealed partial class GameServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
         });
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
+        lines.AddTo(builder.Services);
         return builder.Build();
     }
 
@@ -105,7 +115,9 @@ public sealed partial class GameServer : IAsyncDisposable
             salt = Settings.Secret(work, "sign-in salt");
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
-        web.Run(new RequestHandler(this, new GameApi(new SignInKeys(salt, Options.Clock))).Handle);
+        lines.Open(web);
+        var requests = new RequestHandler(this, new GameApi(new SignInKeys(salt, Options.Clock)));
+        web.Use(next => http => http.GetEndpoint() == null ? requests.Handle(http) : next(http));
         web.StartAsync().GetAwaiter().GetResult();
     }
 

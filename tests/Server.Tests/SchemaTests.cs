@@ -11,7 +11,7 @@ public class SchemaTests
         await using var server = new TestServer();
         var player = await server.LogIn();
         await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
-        server.Server.Database.Run($"drop table setting; delete from schema where version = {Schema.Latest}");
+        server.Server.Database.Run($"drop table chat_line; delete from schema where version = {Schema.Latest}");
 
         await server.Restart();
 

@@ -61,7 +61,7 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
         var headers = http.Request.Headers;
         if (path.Audience is Audience.Games or Audience.Players)
         {
-            GameHeaders.Check(headers, server.Maintenance?.Holds(server.Now) ?? false);
+            GameHeaders.Check(headers, server.IsMaintenance);
         }
 
         var caller = new Caller(headers[GameHeaders.Device].ToString());

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddChat];
 
     public static int Latest => Steps.Length;
 
@@ -66,5 +66,10 @@ internal static class Schema
 
     static void AddSettings(Transaction work) => work.Run($"""
         create table setting (name text primary key, value text not null) without rowid;
+        """);
+
+    static void AddChat(Transaction work) => work.Run($"""
+        create table chat_line (id integer primary key autoincrement, channel text not null, sender text not null, line blob not null);
+        create index chat_line_channel on chat_line (channel);
         """);
 }
