@@ -96,7 +96,19 @@ sealed class GameRun(GameOptions options, string root)
     {
         var start = Time.Device();
         Time.Device = () => start.AddSeconds(Time.UnscaledNow);
-        Engine.AddSystem(Phase.Input, _ => Transfer.Settle());
+        Engine.AddSystem(Phase.Input, _ => Settle());
+    }
+
+    static void Settle()
+    {
+        Transfer.Settle();
+        foreach (IServerLine line in new IServerLine[] { Service.Rooms, Service.Chat })
+        {
+            if (line.IsAwaited)
+            {
+                line.Settle();
+            }
+        }
     }
 
     GameServer StartServer() => GameServer.Start(new ServerOptions

@@ -56,7 +56,7 @@ internal sealed class RequestHandler(GameServer server)
         var headers = http.Request.Headers;
         if (path.Audience is Audience.Games or Audience.Players)
         {
-            GameHeaders.Check(headers, server.Maintenance?.Holds(server.Now) ?? false);
+            GameHeaders.Check(headers, server.IsMaintenance);
         }
 
         var caller = new Caller(headers[GameHeaders.Device].ToString(), Place: Place.Of(http.Connection.RemoteIpAddress));
