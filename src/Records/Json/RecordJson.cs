@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -46,7 +47,10 @@ public static class RecordJson
     }
 
     /// <summary>The record of the given type that the text holds; null when it holds none.</summary>
-    public static object? Read(string json, Type type)
+    public static object? Read(string json, Type type) => Read(Encoding.UTF8.GetBytes(json), type);
+
+    /// <summary>The record of the given type that the UTF-8 text holds; null when it holds none.</summary>
+    public static object? Read(ReadOnlySpan<byte> json, Type type)
     {
         try
         {

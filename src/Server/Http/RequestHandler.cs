@@ -1,11 +1,17 @@
 using System.Net.Mime;
+using Microsoft.Extensions.Caching.Memory;
 
 namespace SpiltInk.Server;
 
 /// <summary>Takes every request in, and answers each in the server's own form whatever happens.</summary>
 internal sealed class RequestHandler(GameServer server)
 {
+    static readonly MemoryCacheEntryOptions WhileInUse = new() { SlidingExpiration = TimeSpan.FromMinutes(10) };
+
     readonly Sessions sessions = new(server.Options);
+
+    /// <summary>The accounts of the latest tokens.</summary>
+    readonly MemoryCache accounts = new(new MemoryCacheOptions());
 
     public Task Handle(HttpContext http, ApiPath path) => Guard(http, async () => await Send(http, StatusCodes.Status200OK, await Answer(http, path)));
 
@@ -77,28 +83,20 @@ internal sealed class RequestHandler(GameServer server)
         }
     }
 
-    /// <summary>Finds out whose token it is.</summary>
+    /// <summary>Finds out whose token it is. Whether it still holds is looked at when the request is answered.</summary>
     async Task<Caller> Recognise(ApiPath path, Caller caller, string token)
     {
-        using var work = await server.Database.Begin();
-        var account = Check(work, path, caller.Device, token);
-        return caller with { Token = token, Account = account, Session = sessions.Of(account) };
-    }
-
-    /// <summary>The account of a token, if it may still ask for the path and, in play, from this device.</summary>
-    static string Check(Transaction work, ApiPath path, string from, string token)
-    {
-        var account = Tokens.Check(work, token);
-        if (path.Audience == Audience.Players)
+        if (!accounts.TryGetValue(token, out string? account))
         {
-            Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-            var device = Players.DeviceOf(work, account);
-            Refusal.Unless(device != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
-            Refusal.Unless(device == from, eErrorCode.MULTI_CONNECTION, "another device logged in");
+            using var work = await server.Database.Begin();
+            account = accounts.Set(token, Check(work, path, caller.Device, token), WhileInUse);
         }
 
-        return account;
+        return caller with { Token = token, Account = account!, Session = sessions.Of(account!) };
     }
+
+    static string Check(Transaction work, ApiPath path, string device, string token) =>
+        path.Audience == Audience.Players ? Tokens.CheckPlayer(work, token, device) : Tokens.Check(work, token);
 
     static async Task<Asked> ReadBody(ApiPath path, HttpRequest request)
     {
@@ -148,7 +146,7 @@ internal sealed class RequestHandler(GameServer server)
         var reply = asked.Mark is { } mark ? AnswerOnce(path, call, asked.Body, mark) : path.Answer(call, asked.Body);
         if (path.Effect != Effect.Read)
         {
-            Players.Keep(work, stored);
+            stored.Keep(work);
         }
 
         path.Renew?.Invoke(call, asked.Body, reply);
