@@ -25,6 +25,9 @@ public static class RecordJson
     /// <summary>The record as UTF-8 JSON.</summary>
     public static byte[] Write(object record) => JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), Options);
 
+    /// <summary>Writes the record as UTF-8 JSON.</summary>
+    public static void Write(object record, Utf8JsonWriter target) => JsonSerializer.Serialize(target, record, record.GetType(), Options);
+
     /// <summary>The record as JSON text.</summary>
     public static string WriteText(object record) => JsonSerializer.Serialize(record, record.GetType(), Options);
 
