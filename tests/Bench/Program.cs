@@ -10,7 +10,7 @@ Row[] rows =
     .. BattleRows.All,
     .. ProgramRows.All,
     .. ServerRows.All,
-    .. RequestRows.All, .. DevRows.All,
+    .. RequestRows.All,
     .. SoakRows.All,
 ];
 

@@ -12,7 +12,7 @@ internal static class RequestRows
     const int Players = 600;
     const int AtOnce = 60;
     const string FourCores = "0-3";
-    static readonly TimeSpan Warming = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan Warming = TimeSpan.FromSeconds(4);
     static readonly TimeSpan Counting = TimeSpan.FromSeconds(5);
 
     public static IEnumerable<Row> All =>
@@ -44,9 +44,7 @@ internal static class RequestRows
             var address = (await program.StandardOutput.ReadLineAsync())!.Split(' ')[^1];
             var players = await Task.WhenAll(clients.Select((client, i) => RawPlayer.Of(client.At(address), address, $"G{i}")));
             await Play(players, Warming);
-            program.Refresh(); var cpu = program.TotalProcessorTime;
             var count = await Play(players, Counting);
-            program.Refresh(); Console.WriteLine($"cpu us/request {(program.TotalProcessorTime - cpu).TotalMicroseconds / count:0}");
             Array.ForEach(players, player => player.Dispose());
             return count / Counting.TotalSeconds;
         }

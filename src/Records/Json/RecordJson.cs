@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -22,11 +23,25 @@ public static class RecordJson
         Converters = { new FiniteNumbers() },
     };
 
+    [ThreadStatic]
+    static ArrayBufferWriter<byte>? buffer;
+
+    [ThreadStatic]
+    static Utf8JsonWriter? writer;
+
     /// <summary>The record as UTF-8 JSON.</summary>
     public static byte[] Write(object record) => JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), Options);
 
-    /// <summary>Writes the record as UTF-8 JSON.</summary>
-    public static void Write(object record, Utf8JsonWriter target) => JsonSerializer.Serialize(target, record, record.GetType(), Options);
+    /// <summary>The record as UTF-8 JSON, only until this thread calls again: for those who just look at it.</summary>
+    public static ReadOnlySpan<byte> WriteBriefly(object record)
+    {
+        buffer ??= new ArrayBufferWriter<byte>();
+        writer ??= new Utf8JsonWriter(buffer, new JsonWriterOptions { Encoder = Options.Encoder, SkipValidation = true });
+        buffer.ResetWrittenCount();
+        writer.Reset();
+        JsonSerializer.Serialize(writer, record, record.GetType(), Options);
+        return buffer.WrittenSpan;
+    }
 
     /// <summary>The record as JSON text.</summary>
     public static string WriteText(object record) => JsonSerializer.Serialize(record, record.GetType(), Options);

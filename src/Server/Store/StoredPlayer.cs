@@ -1,7 +1,4 @@
-using System.Buffers;
 using System.Reflection;
-using System.Text.Encodings.Web;
-using System.Text.Json;
 
 namespace SpiltInk.Server;
 
@@ -9,12 +6,6 @@ namespace SpiltInk.Server;
 internal sealed class StoredPlayer
 {
     static readonly FieldInfo[] Records = typeof(PlayerState).GetFields();
-
-    [ThreadStatic]
-    static ArrayBufferWriter<byte>? buffer;
-
-    [ThreadStatic]
-    static Utf8JsonWriter? writer;
 
     readonly Dictionary<string, byte[]> written;
 
@@ -51,24 +42,13 @@ internal sealed class StoredPlayer
     {
         foreach (var record in Records)
         {
-            var json = Write(record.GetValue(State)!);
+            var json = RecordJson.WriteBriefly(record.GetValue(State)!);
             if (!written.TryGetValue(record.Name, out var before) || !json.SequenceEqual(before))
             {
                 written[record.Name] = json.ToArray();
                 work.Run($"insert or replace into player_record (player, name, value) values ({State.Id}, {record.Name}, {written[record.Name]})");
             }
         }
-    }
-
-    /// <summary>The record as JSON, up to the next one that this thread writes.</summary>
-    static ReadOnlySpan<byte> Write(object record)
-    {
-        buffer ??= new ArrayBufferWriter<byte>();
-        writer ??= new Utf8JsonWriter(buffer, new JsonWriterOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, SkipValidation = true });
-        buffer.ResetWrittenCount();
-        writer.Reset();
-        RecordJson.Write(record, writer);
-        return buffer.WrittenSpan;
     }
 
     static object Read(FieldInfo record, byte[] json) =>
