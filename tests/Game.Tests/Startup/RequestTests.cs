@@ -197,6 +197,25 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
+    public void What_a_watched_video_has_paid_for_is_asked_for_at_the_next_start()
+    {
+        Server.Lose(Path);
+        SvConnectManager.Instance.RequestSvGet<jBody>(true, 0, UrlApi.GetUrl(Path), _ => told.Add("drawn"), null, bdatasave: true, blogin: true, bvideo: true);
+        Run(11);
+        Assert.True(SvConnectManager.Instance.IsPaid(UrlApi.GetUrl(Path)));
+
+        SvConnectManager.Instance.ResetAll();
+        Server.Anew(Path);
+        UrlApi.PreUrl = "http://other";
+        SvConnectManager.Instance.RequestPaid(() => told.Add($"play after {Server.Count(Path)}"));
+        Run(1);
+        SvConnectManager.Instance.RequestPaid(() => told.Add($"play after {Server.Count(Path)}"));
+
+        Assert.Equal(["play after 4", "play after 4"], told);
+        Assert.Single(Server.Requests.Where(request => request.Path == Path).SelectMany(request => request.Message.Headers.GetValues(RequestKey.Header)).Distinct());
+    }
+
+    [Fact]
     public void Without_a_login_a_request_fails_at_once_or_logs_in_again_while_it_has_tries_left()
     {
         SingleManager.Instance.Init();
