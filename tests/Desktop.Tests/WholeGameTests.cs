@@ -80,6 +80,34 @@ public sealed class WholeGameTests : IAsyncLifetime
         Assert.True(DataHandler.Gold < 1_000_000);
     }
 
+    /// <summary>The files hold the guest's secret, without which nobody else gets in.</summary>
+    [Fact]
+    public void A_guest_whose_secret_is_lost_finds_his_player_on_the_games_own_server()
+    {
+        game.Start();
+        PlayedGame.Run(20);
+        var name = DataHandler.PlayData.playerName;
+        game.End();
+        foreach (var file in Directory.GetFiles(Path.Combine(data, "saves"), "platform*"))
+        {
+            File.Delete(file);
+        }
+
+        DesktopPlatform.FindOwnPlayer = server.Server.FindOwnPlayer;
+        try
+        {
+            game.Start();
+            PlayedGame.Run(10);
+            Scenes.Find("found")!.Get<FoundBox>()!.GoOn();
+            PlayedGame.Run(20);
+            Assert.Equal(("ZEL Scene", name), (Scenes.Current!.Name, DataHandler.PlayData.playerName));
+        }
+        finally
+        {
+            DesktopPlatform.FindOwnPlayer = () => null;
+        }
+    }
+
     [Fact]
     public void A_clock_that_once_ran_far_ahead_costs_neither_days_nor_gold()
     {

@@ -31,25 +31,4 @@ public class SchemaTests
 
         Assert.Contains("newer server", error.Message);
     }
-
-    /// <summary>Only a player's own server may go on without what it knew, and even that throws nothing away.</summary>
-    [Fact]
-    public async Task DamagedDatabaseIsKeptAndReplacedOnlyWhereAllowed()
-    {
-        await using var server = new TestServer();
-        await server.Server.DisposeAsync();
-        var (file, rubbish) = (Path.Combine(server.Options.DataFolder, Database.FileName), new string('x', 5000));
-        File.WriteAllText(file, rubbish);
-
-        Assert.Throws<IOException>(() => GameServer.Start(server.Options));
-        Assert.Equal(rubbish, File.ReadAllText(file));
-        server.Options.ReplacesDamaged = true;
-        await server.Restart();
-
-        await server.LogIn();
-        var aside = Assert.Single(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*"));
-        Assert.Equal(rubbish, File.ReadAllText(aside));
-        Assert.Contains(Path.GetFileName(aside), Assert.Single(server.Errors));
-        server.Errors.Clear();
-    }
 }

@@ -32,7 +32,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
         }
         else if (kind == SignInKind.Guest)
         {
-            Enter(SignInMemory.DrawGuest(), listener.onLoginFailure);
+            EnterNewGuest();
         }
         else
         {

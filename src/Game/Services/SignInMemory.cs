@@ -13,7 +13,14 @@ sealed class SignInMemory
     const int KeyRounds = 100_000;
     const int KeyBytes = 32;
 
-    readonly Kept kept = Read();
+    readonly Kept kept;
+
+    public SignInMemory()
+    {
+        // A guest's secret is the only way to his player.
+        Storage.Saves.KeepTwice(File);
+        kept = Read();
+    }
 
     /// <summary>The way in of the last login; none after a logout.</summary>
     public SignInKind Last
