@@ -29,6 +29,7 @@ public class DamageTests
         });
         foreach (var bytes in damaged.Append([]).Append(good[..(PageSize * 5)]).Append([.. "rubbish"u8]))
         {
+            await server.Server.DisposeAsync();
             File.WriteAllBytes(file, bytes);
             await server.Restart();
 

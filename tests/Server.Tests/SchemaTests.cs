@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using SpiltInk.Server;
 using XemDataFormat;
 
@@ -5,17 +6,30 @@ namespace Server.Tests;
 
 public class SchemaTests
 {
+    /// <summary>The last version in which the server itself stretched typed secrets.</summary>
+    const int WithServerRounds = 5;
+
     [Fact]
     public async Task OlderDatabaseIsBroughtUpToDate()
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
         await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
-        server.Server.Database.Run($"drop table answered; delete from schema where version = {Schema.Latest}");
+        var ann = new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" };
+        var account = (await player.Enter<Member>(PlatformApi.Login, ann)).id;
+        var salt = Convert.FromHexString((await player.Post<SignInSalt>(PlatformApi.Salt, ann)).salt);
+        var key = Rfc2898DeriveBytes.Pbkdf2(ann.secret, salt, 200_000, HashAlgorithmName.SHA256, 32);
+        server.Server.Database.Run($"""
+            update sign_in set key = {key} where kind = {(int)ann.kind};
+            drop table answered;
+            drop index device_player;
+            delete from schema where version > {WithServerRounds};
+            """);
 
         await server.Restart();
 
         player = new GameClient(server.Http, server.Server.Address, "G1") { Token = player.Token };
+        Assert.Equal(account, (await player.Enter<Member>(PlatformApi.Login, ann)).id);
         Assert.Equal(7, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
     }
 

@@ -49,6 +49,10 @@ sealed class SignInMemory
         return new SignIn { kind = kind, name = name.Trim(), secret = Convert.ToHexString(key) };
     }
 
+    /// <summary>The way in as the server takes it.</summary>
+    public static SignIn Stretch(SignIn way, SignInSalt salt) =>
+        new() { kind = way.kind, name = way.name, secret = salt.Stretch(way.secret), mustExist = way.mustExist };
+
     public SignIn? Find(SignInKind kind) => Array.Find(kept.ways, way => way.kind == kind);
 
     public void Keep(SignIn way)
