@@ -39,7 +39,8 @@ public class DamageTests
             await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
         }
 
-        Assert.Equal(good.Length / PageSize + 3, Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length);
+        // Pages that are free may be lost without anybody noticing.
+        Assert.InRange(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length, good.Length / PageSize, good.Length / PageSize + 3);
         server.Errors.Clear();
     }
 
