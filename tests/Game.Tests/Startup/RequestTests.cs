@@ -159,7 +159,7 @@ public sealed class RequestTests : LinkTest
     {
         Get(Path, bdatasave: true, done: () => told.Add($"first done, second asked {Server.Count(Other)} times"));
         Get(Other, bdatasave: true);
-        Run(2);
+        Run(0.8);
 
         Assert.Equal(["first done, second asked 0 times", Other], told);
     }
@@ -175,6 +175,21 @@ public sealed class RequestTests : LinkTest
         Run(3);
 
         Assert.Equal([Path, Other], told);
+    }
+
+    [Fact]
+    public void A_change_of_the_players_data_is_given_up_before_he_has_waited_for_long()
+    {
+        Server.Lose(Path);
+        Get(Path, bdatasave: true);
+        Run(2);
+        Assert.Equal($"{Path} {eErrorCode.INVALID_USER}", Assert.Single(told));
+        Assert.Equal(3, Server.Count(Path));
+
+        Server.Hang(Other);
+        var transfer = Transfer.Start(new HttpRequestMessage(HttpMethod.Get, UrlApi.GetUrl(Other)), limit: TimeSpan.FromMilliseconds(50));
+        Run(0.1);
+        Assert.Equal((true, 0), (transfer.IsDone, transfer.Status));
     }
 
     [Fact]
