@@ -114,6 +114,7 @@ sealed class GameRun(GameOptions options, string root)
         var server = starting?.GetAwaiter().GetResult();
         FarPlayer.Server = isNew ? server : null;
         UrlApi.PreUrl = server?.Address ?? options.Server!.ToString().TrimEnd('/');
+        DesktopPlatform.FindOwnPlayer = () => server?.FindOwnPlayer();
         UrlAsset.PreUrl = server?.AssetAddress ?? UrlApi.PreUrl + "/assets/";
         (IntroUIManager.DevelopmentApi, IntroUIManager.DevelopmentAssets) = (UrlApi.PreUrl, UrlAsset.PreUrl);
         OpenContent(root);

@@ -12,6 +12,7 @@ static partial class GameScreens
 
         new("start-login", Ground.Start, 0.5f),
         new("start-touch", Ground.Start, 1.8f, () => Start.SetLoginBtn(false)),
+        new("start-found", Ground.Start, 0.5f, () => FoundBox.Open(new OwnPlayer("Ostrella", 3, 12, SignInKind.Guest, ""), () => { }, () => { }, () => { })),
         new("start-account", Ground.Start, 0.5f, () => AccountBox.Open("service_login", (_, _, _) => { }, () => { })),
         new("start-download", Ground.Start, 0.5f, OpenDownload),
         new("start-name", Ground.Start, 0.5f, () => Start.OpenPlayerName()),

@@ -9,7 +9,7 @@ public sealed class ServerOptions
     /// <summary>Folder of everything that is kept.</summary>
     public required string DataFolder { get; set; }
 
-    /// <summary>Whether a damaged database is set aside and an empty one begun: for a single player, to whom any game is better than none.</summary>
+    /// <summary>Whether a damaged database is set aside for the last good copy, or for an empty one: for a single player, to whom any game is better than none.</summary>
     public bool ReplacesDamaged { get; set; }
 
     /// <summary>The project's content folder, from which texts and pictures are served.</summary>

@@ -30,6 +30,14 @@ public sealed class GameClient(HttpClient http, string address, string device)
         return client;
     }
 
+    /// <summary>Sends a way in with a typed secret, to log in or to link it.</summary>
+    public async Task<T> Enter<T>(string path, SignIn way)
+        where T : class
+    {
+        var salt = await Post<SignInSalt>(PlatformApi.Salt, new SignIn { kind = way.kind, name = way.name });
+        return await Post<T>(path, new SignIn { kind = way.kind, name = way.name, secret = salt.Stretch(way.secret), mustExist = way.mustExist });
+    }
+
     /// <summary>Asks for something new, or again with the key of an earlier request.</summary>
     public Task<T> Get<T>(string path, string? key = null)
         where T : class => Send<T>(Request(HttpMethod.Get, path, null, key));

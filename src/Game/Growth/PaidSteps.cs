@@ -86,5 +86,5 @@ public sealed class PaidSteps<TBody, TReply> : PaidSteps
 
     internal override void Post(PaidBatch batch, Action<object> confirmed, Action<SvError> failed) =>
         SvConnectManager.Instance.RequestSvPost<TReply, TBody>(
-            true, 0, UrlApi.GetUrl(Path), (reply, _) => confirmed(reply), (error, _) => failed(error), (TBody)batch.Body, bdatasave: true, blogin: true, batch.Key);
+            true, 0, UrlApi.GetUrl(Path), (reply, _) => confirmed(reply), (error, _) => failed(error), (TBody)batch.Body, bdatasave: true, blogin: true, key: batch.Key);
 }

@@ -141,14 +141,6 @@ public partial class SvConnectManager
         Finish(request, () => request.Fail?.Invoke(error, request.Parcel.Record));
     }
 
-    void ForgetAnswered(SvRequest request)
-    {
-        if (request.Thing is { } thing)
-        {
-            unanswered.End(thing);
-        }
-    }
-
     /// <summary>A callback that throws must not keep the turn or the cover.</summary>
     static void Finish(SvRequest request, Action callback)
     {

@@ -22,8 +22,6 @@ public partial class SvConnectManager
     /// <summary>Requests that change the player's data and wait for their turn, the earliest first.</summary>
     readonly List<SvRequest> waiting = [];
 
-    readonly UnansweredRequests unanswered = new();
-
     static bool IsLoggedIn => SingleManager.UserState == eUserState.Login && !string.IsNullOrEmpty(SingleManager.UserToken);
 
     /// <summary>Gets a text. The cover is held while a request runs if <paramref name="bcover"/> is set.</summary>
@@ -41,9 +39,10 @@ public partial class SvConnectManager
     /// <summary>
     /// Gets a record. <paramref name="bdatasave"/>: the player's data change, so such requests wait for each other, and
     /// the server does each of them once. When there is no answer, the next press on the same thing asks again for what
-    /// was bought; a caller who repeats his requests himself gives them a <paramref name="key"/>.
+    /// was bought; a caller who repeats his requests himself gives them a <paramref name="key"/>. What a watched video
+    /// has paid for (<paramref name="bvideo"/>) is even asked for at the next start.
     /// </summary>
-    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin, string? key = null)
+    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
         where TReply : class, new() =>
         Request(nameof(RequestSvGet), new SvRequest(strurl)
         {
@@ -52,13 +51,14 @@ public partial class SvConnectManager
             IsDataSaving = bdatasave,
             NeedsLogin = blogin,
             Key = key,
+            IsPaidByVideo = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
             Succeed = (reply, _) => actionsucc((TReply)reply),
             Fail = (error, _) => actionfail?.Invoke(error),
         });
 
     /// <summary>Posts a record; both callbacks get back the one that was answered. For the rest see <see cref="RequestSvGet"/>.</summary>
-    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin, string? key = null)
+    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
         where TReply : class, new()
         where TBody : class =>
         Request(nameof(RequestSvPost), new SvRequest(strurl)
@@ -69,6 +69,7 @@ public partial class SvConnectManager
             NeedsLogin = blogin,
             Record = parameter,
             Key = key,
+            IsPaidByVideo = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
             Succeed = (reply, record) => actionsucc((TReply)reply, (TBody)record!),
             Fail = (error, record) => actionfail?.Invoke(error, (TBody)record!),
@@ -90,14 +91,11 @@ public partial class SvConnectManager
         try
         {
             yield return null;
-            request.Parcel = new Parcel(request.Key ?? RequestKey.New(), request.Record, request.Record == null ? null : AsteriskCode.EncodeJson(request.Record));
+            request.Parcel = Parcel.Of(request);
             if (request.IsDataSaving)
             {
                 yield return WaitForTurn(request);
-            }
-            if (request.Thing is { } thing)
-            {
-                request.Parcel = unanswered.Begin(thing, request.Parcel);
+                Pack(request);
             }
             yield return WaitForNetwork(request);
             var (retries, pause) = request.IsDataSaving ? (QuickRetries, QuickPause) : (request.Retries, RetryPause);

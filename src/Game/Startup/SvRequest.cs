@@ -8,6 +8,8 @@ sealed class SvRequest(string address)
 
     public string Address { get; } = address;
 
+    public string Path => PathOf(Address);
+
     /// <summary>Further tries after the first.</summary>
     public int Retries { get; init; }
 
@@ -27,12 +29,11 @@ sealed class SvRequest(string address)
     /// <summary>The caller's own key; he repeats the request himself.</summary>
     public string? Key { get; init; }
 
+    /// <summary>The player has watched a video for it.</summary>
+    public bool IsPaidByVideo { get; init; }
+
     /// <summary>What the player buys, draws or claims; none for requests that are new each time.</summary>
-    public string? Thing =>
-        !IsDataSaving || Key != null ? null
-        : Record == null ? Address
-        : ThingAttribute.Of(Record) is { } thing ? $"{Address} {thing}"
-        : null;
+    public string? Thing => IsDataSaving && Key == null ? ThingOf(Address, Record) : null;
 
     /// <summary>Reads the reply; none when it holds nothing.</summary>
     public required Func<string, object?> Read { get; init; }
@@ -44,6 +45,12 @@ sealed class SvRequest(string address)
 
     /// <summary>What goes out; settled when the request's turn comes.</summary>
     public Parcel Parcel { get; set; } = new("", null, null);
+
+    /// <summary>The thing that a request to the address with the record is for.</summary>
+    public static string? ThingOf(string address, object? record) =>
+        record == null ? PathOf(address)
+        : ThingAttribute.Of(record) is { } thing ? $"{PathOf(address)} {thing}"
+        : null;
 
     public void HoldCover()
     {
@@ -77,4 +84,8 @@ sealed class SvRequest(string address)
         }
         holdsTurn = false;
     }
+
+    /// <summary>The address without the server's, which may be another one at the next start.</summary>
+    static string PathOf(string address) =>
+        address.StartsWith(UrlApi.PreUrl, StringComparison.Ordinal) ? address[UrlApi.PreUrl.Length..] : address;
 }

@@ -15,6 +15,8 @@ sealed class UnansweredRequests
         return parcels[thing];
     }
 
+    public Parcel? Find(string thing) => parcels.GetValueOrDefault(thing);
+
     public void End(string thing) => parcels.Remove(thing);
 
     public void Clear() => parcels.Clear();

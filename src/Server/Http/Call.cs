@@ -2,8 +2,8 @@ using Microsoft.AspNetCore.Routing;
 
 namespace SpiltInk.Server;
 
-/// <summary>Who asks: the device and, where the path needs it, the account with the token that proves it.</summary>
-internal sealed record Caller(string Device, string Token = "", string Account = "", Session? Session = null);
+/// <summary>Who asks: the device, the account with the token that proves it where the path needs one, and where the request comes from.</summary>
+internal sealed record Caller(string Device, string Token = "", string Account = "", Session? Session = null, string Place = "");
 
 /// <summary>A request that is being answered, with what its path needs for that.</summary>
 internal class Call(GameServer server, Transaction work, DateTime now, Caller caller, RouteValueDictionary? route = null)

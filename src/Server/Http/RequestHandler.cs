@@ -59,7 +59,7 @@ internal sealed class RequestHandler(GameServer server)
             GameHeaders.Check(headers, server.Maintenance?.Holds(server.Now) ?? false);
         }
 
-        var caller = new Caller(headers[GameHeaders.Device].ToString());
+        var caller = new Caller(headers[GameHeaders.Device].ToString(), Place: Place.Of(http.Connection.RemoteIpAddress));
         if (path.Audience is Audience.Anybody or Audience.Games)
         {
             return await Answer(path, await ReadBody(path, http.Request), caller);
@@ -80,20 +80,27 @@ internal sealed class RequestHandler(GameServer server)
         }
     }
 
-    /// <summary>Finds out whose token it is and whether he may play on this device.</summary>
+    /// <summary>Finds out whose token it is.</summary>
     async Task<Caller> Recognise(ApiPath path, Caller caller, string token)
     {
         using var work = await server.Database.Begin();
+        var account = Check(work, path, caller.Device, token);
+        return caller with { Token = token, Account = account, Session = sessions.Of(account) };
+    }
+
+    /// <summary>The account of a token, if it may still ask for the path and, in play, from this device.</summary>
+    static string Check(Transaction work, ApiPath path, string from, string token)
+    {
         var account = Tokens.Check(work, token);
         if (path.Audience == Audience.Players)
         {
             Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
             var device = Players.DeviceOf(work, account);
             Refusal.Unless(device != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
-            Refusal.Unless(device == caller.Device, eErrorCode.MULTI_CONNECTION, "another device logged in");
+            Refusal.Unless(device == from, eErrorCode.MULTI_CONNECTION, "another device logged in");
         }
 
-        return caller with { Token = token, Account = account, Session = sessions.Of(account) };
+        return account;
     }
 
     static async Task<Asked> ReadBody(ApiPath path, HttpRequest request)
@@ -111,9 +118,9 @@ internal sealed class RequestHandler(GameServer server)
             var body = stream.ToArray();
             return new Asked(request, path.Read(body), MarkOf(path, request, body));
         }
-        catch (Exception error) when (error is RecordFormatException or IOException)
+        catch (Exception error) when (error is RecordFormatException or IOException or OperationCanceledException)
         {
-            // It is too long, was cut off, or holds something else than the record.
+            // It is too long, was cut off, also by the server's end, or holds something else than the record.
             throw new Refusal(eErrorCode.BAD_REQUEST_VALIDATION, "unreadable body");
         }
     }
@@ -125,6 +132,12 @@ internal sealed class RequestHandler(GameServer server)
     async Task<byte[]> Answer(ApiPath path, Asked asked, Caller caller)
     {
         using var work = await server.Database.Begin();
+        if (caller.Session != null)
+        {
+            // Another device may have logged in since the request began, or the account be gone.
+            Check(work, path, caller.Device, caller.Token);
+        }
+
         var route = asked.Request.RouteValues;
         if (path.Audience != Audience.Players)
         {

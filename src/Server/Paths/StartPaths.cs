@@ -6,6 +6,8 @@ internal static class StartPaths
     /// <summary>Characters that a coupon code may have; the game offers coupons from 10 on.</summary>
     const int CouponLength = 16;
 
+    const int LongestDevice = 64;
+
     public static void Add(GameApi api)
     {
         api.Get(UrlApi.GameVer, Audience.Anybody, Info);
@@ -35,6 +37,8 @@ internal static class StartPaths
     {
         var account = Tokens.Check(call.Work, body.accessToken);
         Refusal.Unless(!Accounts.IsBanned(call.Work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
+        Refusal.Unless(call.Caller.Device.Length <= LongestDevice, "no device has such an id");
+        call.Server.SignIns.CountLogin(account);
         var player = Players.Find(call.Work, account) ?? Add(call, account);
         if (Players.TakeDevice(call.Work, player.State.Id, call.Caller.Device))
         {

@@ -15,7 +15,7 @@ public partial class OnceTests
            select example,
     ];
 
-    public static TheoryData<string> Paths => [.. new GameApi(new SignInKeys([], () => default)).Paths.Where(path => path.Effect == Effect.Once).Select(path => path.Pattern)];
+    public static TheoryData<string> Paths => [.. new GameApi(new SignInKeys([])).Paths.Where(path => path.Effect == Effect.Once).Select(path => path.Pattern)];
 
     [Theory]
     [MemberData(nameof(Paths))]
@@ -23,9 +23,9 @@ public partial class OnceTests
     {
         var example = Array.Find(Examples, example => example.Path == path);
         Assert.True(example != null, $"{path} counts once and has no example: add a line to a class of {nameof(IExamples)}");
-        await using var server = new TestServer();
+        await using var server = new TestServer(options => options.Begin = new RoadPoint(8, 1));
         var player = await server.LogIn();
-        Enrich(server, example.Before);
+        server.Change(player => example.Before?.Invoke(player));
         var (key, address) = (RequestKey.New(), PartOfPath().Replace(path, example.Part));
 
         var before = server.Kept();
@@ -45,14 +45,6 @@ public partial class OnceTests
             return text;
         }
     }
-
-    /// <summary>Gives the player whatever a price could ask for.</summary>
-    static void Enrich(TestServer server, Action<PlayerState>? more) => server.Change(player =>
-    {
-        var goods = player.playCurrency;
-        goods.diaFree = goods.soulStone = goods.relicStone = goods.protein = goods.dgTicket = goods.battleTicket = goods.battleCoin = goods.ring = goods.crystal = 1_000_000;
-        more?.Invoke(player);
-    });
 
     [GeneratedRegex(@"\{.*?\}")]
     private static partial Regex PartOfPath();
