@@ -124,6 +124,7 @@ public partial class SingleManager
     static void TakeNewDay(pAttendReturn reply)
     {
         B_AttendShow = true;
+        TimeUtils.SetDayBegun();
         DataHandler.AddAttendDay();
         Storage.Saves.Set(Global.SAVE_Notice, false);
         DataHandler.LoadTowerPlay(reply.playDgPisa);
@@ -153,13 +154,16 @@ public partial class SingleManager
             return;
         }
         B_DataSaving = true;
-        DataHandler.SavePlayRecord();
         ShopManager.Instance.SetTaxBox(false);
         SendSave(ActionSaveData, ActionSaveDataFail);
     }
 
     static void SendSave(Action<pSaveReturn, pSaveData> saved, Action<SvError, pSaveData> failed)
     {
+        // Each save is stamped anew: the later stamp decides at the next start whose gold and counts hold.
+        DataHandler.SavePlayRecord();
+        DataHandler.SavePlayData();
+
         // The gold saved here is already without what these steps have cost.
         Outbox.SendAllAgain();
         SvConnectManager.Instance.RequestSvPost(
