@@ -39,7 +39,7 @@ public class DamageTests
             await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
         }
 
-        // Pages that are free may be lost without anybody noticing.
+        // A free page holds nothing that anybody could miss.
         Assert.InRange(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length, good.Length / PageSize, good.Length / PageSize + 3);
         server.Errors.Clear();
     }
