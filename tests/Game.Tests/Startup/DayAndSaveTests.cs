@@ -55,6 +55,23 @@ public sealed class DayAndSaveTests : LinkTest
     }
 
     [Fact]
+    public void A_day_whose_answer_is_lost_keeps_its_key_and_the_next_day_has_another()
+    {
+        Server.Lose(UrlApi.Attend);
+        SingleManager.CheckAttend();
+        Run(45);
+        var keys = Keys();
+        TimeUtils.SetNetworkTime(TimeUtils.DT_Now.AddDays(1), false);
+        Run(35);
+
+        Assert.True(keys.Length > 3);
+        Assert.Single(keys.Distinct());
+        Assert.DoesNotContain(Keys()[^1], keys);
+
+        string[] Keys() => [.. Server.Requests.Where(request => request.Path == UrlApi.Attend).Select(request => request.Message.Headers.GetValues(RequestKey.Header).Single())];
+    }
+
+    [Fact]
     public void Only_a_new_day_brings_its_attendance_and_its_records()
     {
         var day = DataHandler.PlayAttend.day;
