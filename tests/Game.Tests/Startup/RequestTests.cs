@@ -85,6 +85,7 @@ public sealed class RequestTests : LinkTest
             ("{\"error\":\"bad gateway\"}", 502, [], eErrorCode.UNKNOWN),
             ("<html>", 200, ["error_json"], eErrorCode.PARSE_ERROR),
             ("null", 200, ["error_emptydata"], eErrorCode.DATA_ERROR),
+            ("{}", 200, ["error_emptydata"], eErrorCode.DATA_ERROR),
             ("", 200, ["error_unstablenetwork"], eErrorCode.INVALID_USER),
         ];
         foreach (var reply in replies)
@@ -92,7 +93,7 @@ public sealed class RequestTests : LinkTest
             told.Clear();
             var path = $"{Path}/{reply.Code}/{reply.Body.Length}";
             Server.Reply(path, reply.Body, reply.Status);
-            Get(path);
+            Get(path, bdatasave: reply.Body == "{}");
             Run(0.4);
 
             Assert.Equal([$"{path} {reply.Code}"], told);
