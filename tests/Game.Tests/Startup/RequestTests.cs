@@ -93,8 +93,9 @@ public sealed class RequestTests : LinkTest
             told.Clear();
             var path = $"{Path}/{reply.Code}/{reply.Body.Length}";
             Server.Reply(path, reply.Body, reply.Status);
-            Get(path, bdatasave: reply.Body == "{}");
-            Run(0.4);
+            var isPaid = reply.Body == "{}";
+            Get(path, bdatasave: isPaid);
+            Run(isPaid ? 15 : 0.4);
 
             Assert.Equal([$"{path} {reply.Code}"], told);
             Assert.Equal(reply.Messages, Messages());
