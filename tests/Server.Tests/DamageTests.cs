@@ -39,9 +39,9 @@ public class DamageTests
             await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
         }
 
-        // Pages that hold nothing may be lost.
+        // A free page holds nothing that anybody could miss.
         server.Errors.Clear();
-        Assert.InRange(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length, 20, good.Length / PageSize + 3);
+        Assert.InRange(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length, good.Length / PageSize, good.Length / PageSize + 3);
     }
 
     /// <summary>A server of many players waits for those who run it; even a player's own throws nothing away.</summary>
