@@ -47,6 +47,7 @@ public partial class SvConnectManager
             Key = key,
             IsPaidByVideo = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
+            WantsContent = typeof(TReply).GetFields().Length > 0,
             Succeed = (reply, _) => actionsucc((TReply)reply),
             Fail = (error, _) => actionfail?.Invoke(error),
         });
@@ -65,6 +66,7 @@ public partial class SvConnectManager
             Key = key,
             IsPaidByVideo = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
+            WantsContent = typeof(TReply).GetFields().Length > 0,
             Succeed = (reply, record) => actionsucc((TReply)reply, (TBody)record!),
             Fail = (error, record) => actionfail?.Invoke(error, (TBody)record!),
         });

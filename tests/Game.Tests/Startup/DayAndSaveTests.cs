@@ -25,6 +25,35 @@ public sealed class DayAndSaveTests : LinkTest
         Assert.InRange(TimeUtils.DT_Now, Noon.AddHours(2), Noon.AddHours(2).AddSeconds(2));
     }
 
+    /// <summary>The device "full" takes nothing, as a full disk does.</summary>
+    [Fact]
+    public void A_full_disk_is_told_once_and_what_it_refused_is_saved_as_soon_as_there_is_room()
+    {
+        var folder = Directory.CreateTempSubdirectory("full").FullName;
+        Storage.Open(folder);
+        try
+        {
+            var fresh = Path.Combine(folder, "saves", "pg.save.new");
+            File.CreateSymbolicLink(fresh, "/dev/full");
+            DataHandler.AddGold(eGoodsGet.None, 4711);
+            Run(3);
+            Assert.Equal(["error_fulldisk"], Messages());
+            Boxes()[0].BtnYesPressed();
+            Run(3);
+            Assert.Empty(Messages());
+
+            File.Delete(fresh);
+            Run(2);
+            Storage.Open(folder);
+            Assert.Equal(DataHandler.Gold, cPlayGoods.Load().gold);
+        }
+        finally
+        {
+            Storage.Open(null);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
     [Fact]
     public void A_day_that_turns_during_a_save_is_refreshed_after_it_and_a_save_wanted_meanwhile_comes_last()
     {

@@ -85,6 +85,7 @@ public sealed class RequestTests : LinkTest
             ("{\"error\":\"bad gateway\"}", 502, [], eErrorCode.UNKNOWN),
             ("<html>", 200, ["error_json"], eErrorCode.PARSE_ERROR),
             ("null", 200, ["error_emptydata"], eErrorCode.DATA_ERROR),
+            ("{}", 200, ["error_emptydata"], eErrorCode.DATA_ERROR),
             ("", 200, ["error_unstablenetwork"], eErrorCode.INVALID_USER),
         ];
         foreach (var reply in replies)
@@ -92,8 +93,9 @@ public sealed class RequestTests : LinkTest
             told.Clear();
             var path = $"{Path}/{reply.Code}/{reply.Body.Length}";
             Server.Reply(path, reply.Body, reply.Status);
-            Get(path);
-            Run(0.4);
+            var isPaid = reply.Body == "{}";
+            Get(path, bdatasave: isPaid);
+            Run(isPaid ? 15 : 0.4);
 
             Assert.Equal([$"{path} {reply.Code}"], told);
             Assert.Equal(reply.Messages, Messages());
