@@ -3,7 +3,7 @@ namespace SpiltInk;
 /// <summary>Fills the list of the hero's skills with their cards. It stands on the list.</summary>
 public class RecycleReinListViewController : Component, IListSource
 {
-    const float CardWidth = 556;
+    const float CardWidth = 388;
 
     [Scene] readonly OstrelReinforceItem template = null!;
 
