@@ -48,7 +48,7 @@ internal static class DayPaths
     {
         if (Purse.Has(reward.rewardType))
         {
-            Goods.Grant(call.Wallet, reward.rewardType, (long)reward.rewardValue);
+            Rewards.Give(call, reward.rewardType, reward.rewardValue);
         }
         else
         {

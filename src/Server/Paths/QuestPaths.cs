@@ -23,12 +23,7 @@ internal static class QuestPaths
         if (mission != record.missionLv - 1)
         {
             Refusal.Unless(mission == record.missionLv && mission < missions.Length, eErrorCode.NOT_MATCHED_QUEST, "not the current mission");
-            var reward = missions[mission];
-            if (Purse.Has(reward.rewardType))
-            {
-                Goods.Grant(call.Wallet, reward.rewardType, (long)reward.rewardValue);
-            }
-
+            Rewards.Give(call, missions[mission].rewardType, missions[mission].rewardValue);
             record.missionLv++;
             record.missionValue = 0;
         }

@@ -88,9 +88,9 @@ internal static class StagePaths
     /// <summary>The game grants the same goods to itself; the next wallet has to hold them.</summary>
     static void PayFirstClear(PlayerCall call, int area, int stage)
     {
-        foreach (var reward in call.Tables.Stage(area, stage).rewardsBoss.Where(reward => Purse.Has((eGoods)reward.type)))
+        foreach (var reward in call.Tables.Stage(area, stage).rewardsBoss)
         {
-            Goods.Grant(call.Wallet, (eGoods)reward.type, reward.iValue);
+            Rewards.Give(call, (eGoods)reward.type, reward.iValue);
         }
     }
 
