@@ -31,7 +31,7 @@ static partial class GameScreens
         new("locked", Ground.Road, 0.6f, () => Main.LockPopupShowPanel(6)),
         new("message", Ground.Road, 0.6f, () => Main.OpenPopup1Button(Text("msg_notuse"))),
         new("question", Ground.Road, 0.6f, () => Main.OpenPopup2Button(Text("msg_gameclose"), null, null)),
-        new("notice", Ground.Road, 0.6f, () => Main.OpenPopup2ButtonNotice(Text("msg_confirmgiveup"), Text("msg_subgiveup"), null, null, Text("all_giveup"))),
+        new("notice", Ground.Road, 0.6f, () => Main.OpenPopup2ButtonNotice(Text("msg_confirmgiveup"), Text("msg_subgiveup"), null, null, Text("all_giveup"), bgrave: true)),
         new("goods", Ground.Road, 1, () => Main.OpenPopupGoodsGet([new(eGoods.Gold, 1234567), new(eGoods.Dia, 150), new(eGoods.SoulStone, 24)], Text("all_rewardget"))),
         new("items", Ground.Road, 1, () => Main.OpenPopupItemsInfo([new((int)eGoods.Dia, 1000), new((int)eGoods.Gold, 50000), new((int)eGoods.DgTicket, 3)])),
         new("toasts", Ground.Road, 0.6f, ShowToasts),
