@@ -38,7 +38,7 @@ static partial class GameScreens
         new("boss-card", Ground.Road, 1.5f, () => Battle.BossStageChange()),
         new("boss-battle", Ground.Road, 5f, () => Battle.BossStageChange()),
         new("boss-won", Ground.Road, 1.4f, () => End(BattleType.EpicStage, () => Screen.SetEpicStageResultUISet(true, false))),
-        new("boss-lost", Ground.Road, 0.45f, () => End(BattleType.EpicStage, () => Screen.SetEpicStageResultUISet(false, false))),
+        new("boss-lost", Ground.Road, 6.6f, RunOutOfTime),
         new("next-stage", Ground.Road, 0.75f, () => Battle.StageChange()),
 
         new("far-battle", Ground.FarRoad, 3.6f),

@@ -27,6 +27,9 @@ public sealed class EvenTexts : LayoutPart
             known.Add((text, text.Value));
         }
         var smallest = known.Where(static one => one.Value.Length > 0).Select(static one => one.Text.ShownSize).DefaultIfEmpty(float.PositiveInfinity).Min();
-        known.ForEach(one => one.Text.Limit = smallest);
+        foreach (var (text, _) in known)
+        {
+            text.Limit = smallest;
+        }
     }
 }
