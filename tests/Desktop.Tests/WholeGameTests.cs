@@ -1,4 +1,5 @@
 using Server.Tests;
+using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
@@ -53,6 +54,23 @@ public sealed class WholeGameTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_player_who_begins_far_along_the_road_wins_his_fights_there_and_stays_there()
+    {
+        server.Options.Begin = new RoadPoint(6, 1);
+        game.Start();
+        PlayedGame.Run(120);
+        var (area, stage, gold) = (DataHandler.GetArea(), DataHandler.GetStage(), DataHandler.Gold);
+        Assert.Equal(6, area);
+        Assert.InRange(stage, 2, 20);
+
+        game.End();
+        game.Start();
+        PlayedGame.Run(20);
+        Assert.Equal((area, true), (DataHandler.GetArea(), DataHandler.GetStage() >= stage));
+        Assert.True(DataHandler.Gold >= gold);
+    }
+
+    [Fact]
     public void A_second_account_on_the_device_finds_nothing_of_the_first()
     {
         game.Start();
@@ -80,6 +98,34 @@ public sealed class WholeGameTests : IAsyncLifetime
         Assert.True(DataHandler.Gold < 1_000_000);
     }
 
+    /// <summary>The files hold the guest's secret, without which nobody else gets in.</summary>
+    [Fact]
+    public void A_guest_whose_secret_is_lost_finds_his_player_on_the_games_own_server()
+    {
+        game.Start();
+        PlayedGame.Run(20);
+        var name = DataHandler.PlayData.playerName;
+        game.End();
+        foreach (var file in Directory.GetFiles(Path.Combine(data, "saves"), "platform*"))
+        {
+            File.Delete(file);
+        }
+
+        DesktopPlatform.FindOwnPlayer = server.Server.FindOwnPlayer;
+        try
+        {
+            game.Start();
+            PlayedGame.Run(10);
+            Scenes.Find("found")!.Get<FoundBox>()!.GoOn();
+            PlayedGame.Run(20);
+            Assert.Equal(("ZEL Scene", name), (Scenes.Current!.Name, DataHandler.PlayData.playerName));
+        }
+        finally
+        {
+            DesktopPlatform.FindOwnPlayer = () => null;
+        }
+    }
+
     [Fact]
     public void A_clock_that_once_ran_far_ahead_costs_neither_days_nor_gold()
     {
@@ -94,6 +140,70 @@ public sealed class WholeGameTests : IAsyncLifetime
         PlayedGame.Run(20);
         Assert.Equal((2, game.Now.Date), (DataHandler.PlayAttend.day, DataHandler.PlayAttend.lastAttend.Date));
         Assert.True(DataHandler.Gold >= gold);
+    }
+
+    /// <summary>The player's own boundary lies up to five minutes after midnight.</summary>
+    [Fact]
+    public void Who_starts_a_minute_after_midnight_gets_the_day_once()
+    {
+        game.Start(after: TimeSpan.FromMinutes(31));
+        PlayedGame.Run(400);
+        Assert.Equal(1, DataHandler.PlayAttend.day);
+        Assert.InRange(DataHandler.PlayRecordDaily.killMonster, 20, int.MaxValue);
+        Assert.Equal(DataHandler.PlayRecordTotal.killMonster, DataHandler.PlayRecordDaily.killMonster);
+    }
+
+    /// <summary>Each run earns something, also one that is cut off before its first save reaches the server.</summary>
+    [Fact]
+    public async Task A_clock_that_is_put_right_within_the_day_costs_neither_gold_nor_counts()
+    {
+        game.Start(after: TimeSpan.FromHours(-3));
+        Play();
+        game.End();
+
+        var ahead = TimeSpan.FromHours(3);
+        game.Start(after: ahead);
+        Play();
+        SingleManager.CheckSaveData();
+        Play();
+        var earned = Earned();
+        game.End();
+        foreach (var (isCutOff, saves) in new[] { (true, false), (false, true), (true, false), (false, false) })
+        {
+            game.Start(after: -ahead);
+            ahead = default;
+            PlayedGame.Run(10);
+            AssertKept(earned);
+            Play();
+            if (saves)
+            {
+                SingleManager.CheckSaveData();
+                PlayedGame.Run(1);
+                var kept = await Player.Get<dPlayData>(UrlApi.Play);
+                AssertKept((kept.playCurrency!.gold, kept.playRecordDaily!.killMonster, kept.playRecordTotal!.killMonster));
+                Assert.InRange(kept.playRecordDaily.killMonster, earned.Item2, earned.Item2 + 100);
+                Play();
+            }
+            earned = Earned();
+            game.End(isCutOff);
+        }
+
+        static void Play()
+        {
+            PlayedGame.Run(75);
+            DataHandler.AddGold(eGoodsGet.None, 1000);
+            DataHandler.SavePlayRecord();
+            DataHandler.SavePlayData();
+        }
+
+        static (System.Numerics.BigInteger, int, int) Earned() =>
+            (DataHandler.Gold, DataHandler.PlayRecordDaily.killMonster, DataHandler.PlayRecordTotal.killMonster);
+
+        static void AssertKept((System.Numerics.BigInteger gold, int today, int total) earned)
+        {
+            var now = Earned();
+            Assert.True(now.Item1 >= earned.gold && now.Item2 >= earned.today && now.Item3 >= earned.total, $"{earned} became {now}");
+        }
     }
 
     [Fact]

@@ -11,6 +11,7 @@ public partial class SingleManager
     int iTimeCount;
     int iMinCount;
     float fTick;
+    bool isDiskTold;
 
     /// <summary>Lets the clock tick again, from a whole second.</summary>
     public void PauseOff() => (bPause, fTick) = (false, 0);
@@ -41,8 +42,8 @@ public partial class SingleManager
         iMinCount += seconds;
         if (IsJobTime)
         {
-            SubUIManager.Present?.CheckTime();
-            ChatUIManager.Present?.CheckTime();
+            CheckDisk();
+            News.Tell(Topic.Second);
         }
         if (iMinCount >= MinuteJob)
         {
@@ -65,23 +66,22 @@ public partial class SingleManager
 
     bool IsJobTime => bNotAdsPause && B_PLAY;
 
+    /// <summary>Tries again what the disk didn't take, and says once that it doesn't.</summary>
+    void CheckDisk()
+    {
+        var isGood = Storage.Saves.TryWriteAll();
+        if (!isGood && !isDiskTold)
+        {
+            OpenPopup1ButtonOnce(LocalizationText.GetText("error_fulldisk"), LocalizationText.GetText(Global.STR_OK));
+        }
+        isDiskTold = !isGood;
+    }
+
     static void DoMinuteJob()
     {
         DataHandler.AddPlayRecord(eCondition.PlayTime, 1);
         DataHandler.SavePlayRecord();
         DataHandler.SavePlayData();
-        RefreshTimes();
-        ReinforceUIManager.Present?.CheckSkillRein();
-    }
-
-    /// <summary>Refreshes what shows a remaining time.</summary>
-    static void RefreshTimes()
-    {
-        PvpManager.Present?.CheckPvpTime();
-        ThemeDgManager.Present?.CheckDetailTime();
-        PassManager.Present?.SetPassPaid();
-        PassManager.Present?.SetBadge();
-        ShopManager.Present?.UpdateMin();
-        MailManager.Present?.RefreshCurMailList();
+        News.Tell(Topic.Minute);
     }
 }

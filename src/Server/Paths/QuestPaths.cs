@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>Rewards of the mission line.</summary>
 internal static class QuestPaths
 {
-    public static void Add(GameApi api) => api.Post<pQuestRewardData>(UrlApi.QuestReward, Claim);
+    public static void Add(GameApi api) => api.Once<pQuestRewardData, pQuestRewardReturn>(UrlApi.QuestReward, Claim, AddMission);
 
     static pQuestRewardReturn Claim(PlayerCall call, pQuestRewardData body)
     {
@@ -29,6 +29,9 @@ internal static class QuestPaths
         }
 
         Goods.TakeGold(call.Wallet, body.aftGold);
-        return new pQuestRewardReturn { missionLevel = record.missionLv, playCurrency = call.Wallet };
+        return new pQuestRewardReturn();
     }
+
+    static void AddMission(PlayerCall call, pQuestRewardData body, pQuestRewardReturn reply) =>
+        reply.missionLevel = call.Player.playRecordTotal.missionLv;
 }

@@ -7,6 +7,10 @@ internal static class Players
     public static StoredPlayer? Find(Transaction work, string account) =>
         work.First($"select state from player where account = {account}", row => new StoredPlayer(row.GetFieldValue<byte[]>(0)));
 
+    public static StoredPlayer WithId(Transaction work, string id) =>
+        work.First($"select state from player where id = {id}", row => new StoredPlayer(row.GetFieldValue<byte[]>(0)))
+        ?? throw new ArgumentException($"there is no player {id}", nameof(id));
+
     /// <summary>The account's player, who must have logged in.</summary>
     public static StoredPlayer Get(Transaction work, string account)
     {
@@ -49,6 +53,7 @@ internal static class Players
             work.Run($"delete from mail where player = {id}");
             work.Run($"delete from coupon_use where player = {id}");
             work.Run($"delete from paid_order where player = {id}");
+            work.Run($"delete from answered where player = {id}");
             work.Run($"delete from player where id = {id}");
         }
     }
