@@ -265,6 +265,8 @@ public sealed class ReinforcementTests : LinkTest
 
     static void Hold(int skill, double seconds)
     {
+        // The card follows the gold with the next frame.
+        Engine.Step(0.01f);
         var button = Part(skill, "btnReinforceUpgrade");
         var middle = Vector2.Transform((button.Rect!.Min + button.Rect.Max) / 2, button.World);
         Input.Press(middle.X, middle.Y);
