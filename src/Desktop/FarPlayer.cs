@@ -1,61 +1,40 @@
-using System.Numerics;
+using System.Collections;
+using Inkwell;
+using SpiltInk.Server;
 using XemDataFormat;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Turns the player into one who has come far, for pictures of the later game. The server hears nothing of it.</summary>
+/// <summary>Takes the player far along the road, for pictures of the later game.</summary>
 static class FarPlayer
 {
-    const int Area = 7;
-    const int Stage = 12;
-    const int AttackLevel = 1400;
+    /// <summary>Where every mode is open.</summary>
+    public static readonly RoadPoint Usual = new(7, 12);
 
-    const int Weapon = IdPreset.Weapon + 31;
-    const int Costume = IdPreset.Costume + 31;
-    const int Rank = 22;
+    /// <summary>The server that does so. Without one the player stays as he is: he may be on somebody else's server, or somebody's own.</summary>
+    public static GameServer? Server { get; set; }
 
-    public static int[] Friends(int count) => [.. DataHandler.Comrades.Take(count).Select(comrade => comrade.id)];
-
-    public static void Prepare()
+    /// <summary>Has the server take him there, and loads him anew. What an earlier picture has won or spent is forgotten.</summary>
+    public static IEnumerator Take(RoadPoint point)
     {
-        SvConnectManager.Instance.StopConnect = true;
-        var player = DataHandler.PlayData;
-        (player.area, player.stage, player.clearArea, player.clearStage) = (Area, Stage, Area, Stage - 1);
-        if (player.weapon != Weapon)
+        if (Server == null)
         {
-            Dress(player);
-            Collect();
-            Train();
+            yield break;
         }
-    }
+        Server.TakeTo(point, DataHandler.PlayData.playerID);
+        var isLoaded = false;
+        SvConnectManager.Instance.RequestSvGet<dPlayData>(
+            true, 0, UrlApi.GetUrl(UrlApi.Play), Load, _ => isLoaded = true, bdatasave: false, blogin: true);
+        yield return new WaitUntil(() => isLoaded);
 
-    static void Dress(cPlay player)
-    {
-        player.weapon = player.weaponView = Weapon;
-        player.costume = player.costumeView = Costume;
-        var (rank, next) = (DataHandler.GetPeerageByIndex(Rank)!, DataHandler.GetPeerageByIndex(Rank + 1)!);
-        (player.peerage, player.peerageExp) = (rank.id, (2 * rank.minExp + 3 * next.minExp) / 5);
-    }
-
-    static void Collect()
-    {
-        DataHandler.AddWeapon([.. Enumerable.Range(IdPreset.Weapon + 1, Weapon - IdPreset.Weapon)]);
-        DataHandler.AddCostume([.. Enumerable.Range(IdPreset.Costume + 1, Costume - IdPreset.Costume)]);
-        DataHandler.AddRelic([.. DataHandler.Relics.Take(12).Select(relic => relic.id)]);
-        var friends = Friends(12);
-        DataHandler.AddComrade(friends);
-        DataHandler.ComradePresetPlay[0].party = [friends[0], friends[5], friends[9]];
-        var goods = DataHandler.PlayGoods;
-        goods.gold = new BigInteger(428_600_000_000);
-        (goods.diaFree, goods.soulStone, goods.relicStone, goods.protein, goods.dgTicket) = (128400, 5310, 872, 48200, 14);
-    }
-
-    static void Train()
-    {
-        foreach (var skill in DataHandler.Skills)
+        void Load(dPlayData player)
         {
-            DataHandler.UnlockSkill(skill.id, true);
-            DataHandler.LevelUpSkill(skill.id, skill.id == IdPreset.Skill_CharAtk ? AttackLevel : Math.Min(skill.maxLv, 80));
+            BuffManager.Instance.ResetAll();
+            foreach (var step in DataHandler.PlayerSteps(player))
+            {
+                step();
+            }
+            isLoaded = true;
         }
     }
 }

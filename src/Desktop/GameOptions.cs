@@ -1,5 +1,6 @@
 using System.Globalization;
 using Inkwell;
+using SpiltInk.Server;
 
 namespace SpiltInk.Desktop;
 
@@ -11,6 +12,7 @@ sealed record GameOptions
         --data FOLDER       keeps the player's data there
         --window 1280x720   opens the window in that size
         --language EN       EN KO JA CN TW FR DE ES RU
+        --begin 6-1         lets new players begin at that stage, as strong as if they had played their way there
         --screen NAME       opens that screen, also one that a new player doesn't reach
         --shot FILE         writes a picture of the screen, or of the battle, and ends
         --tour FOLDER       writes a picture of every screen and ends
@@ -26,6 +28,8 @@ sealed record GameOptions
     public (int Width, int Height)? Window { get; private init; }
 
     public int? Language { get; private init; }
+
+    public RoadPoint? Begin { get; private init; }
 
     public GameScreen? Screen { get; private init; }
 
@@ -53,6 +57,7 @@ sealed record GameOptions
                 "--data" => options with { Data = Path.GetFullPath(value) },
                 "--window" when SizeIn(value) is { } size => options with { Window = size },
                 "--language" when TextLanguage.NumberOf(value) is { } language => options with { Language = language },
+                "--begin" when RoadPoint.Read(value) is { } point => options with { Begin = point },
                 "--screen" => options with { Screen = GameScreens.Find(value) ?? throw new FormatException($"--screen {value} is none of {string.Join(", ", GameScreens.All.Select(screen => screen.Name))}") },
                 "--shot" => options with { Shot = Path.GetFullPath(value) },
                 "--tour" => options with { Tour = Path.GetFullPath(value) },
@@ -61,7 +66,9 @@ sealed record GameOptions
                 _ => throw new FormatException($"the game doesn't understand {arguments[i]} {value}"),
             };
         }
-        return options;
+        return options is { Begin: not null, Server: not null }
+            ? throw new FormatException("--begin is for the server within the game; another one has to be started with it")
+            : options;
     }
 
     static (int Width, int Height)? SizeIn(string text) =>

@@ -10,6 +10,11 @@ sealed class GameRun(GameOptions options, string root)
     readonly string content = Path.Combine(root, "content");
     readonly string data = options.Data ?? (options.IsUnattended ? Directory.CreateTempSubdirectory("spilt-ink").FullName : UsualData);
 
+    /// <summary>Nobody has played here yet.</summary>
+    bool isNew;
+
+    string ServerData => Path.Combine(data, "server");
+
     static string UsualData => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "spilt-ink");
 
@@ -25,6 +30,8 @@ sealed class GameRun(GameOptions options, string root)
         {
             RunAhead();
         }
+        isNew = !Directory.Exists(ServerData);
+
         // Both take their time: the server starts while the window opens.
         var server = options.Server == null ? Task.Run(StartServer) : null;
         bool isGood;
@@ -106,9 +113,10 @@ sealed class GameRun(GameOptions options, string root)
 
     GameServer StartServer() => GameServer.Start(new ServerOptions
     {
-        DataFolder = Path.Combine(data, "server"),
+        DataFolder = ServerData,
         ReplacesDamaged = true,
         ContentFolder = content,
+        Begin = options.Begin,
         Clock = () => Time.Device().ToUniversalTime(),
         Log = text => Log.Error($"server: {text}"),
     });
@@ -116,17 +124,19 @@ sealed class GameRun(GameOptions options, string root)
     void Open(Task<GameServer>? starting)
     {
         var server = starting?.GetAwaiter().GetResult();
+        FarPlayer.Server = isNew ? server : null;
         UrlApi.PreUrl = server?.Address ?? options.Server!.ToString().TrimEnd('/');
+        DesktopPlatform.FindOwnPlayer = () => server?.FindOwnPlayer();
         UrlAsset.PreUrl = server?.AssetAddress ?? UrlApi.PreUrl + "/assets/";
         (IntroUIManager.DevelopmentApi, IntroUIManager.DevelopmentAssets) = (UrlApi.PreUrl, UrlAsset.PreUrl);
         OpenContent(root);
         if (options.Tour is { } folder)
         {
-            Tour.Start(folder);
+            Tour.Start(folder, options.Begin);
         }
         else if ((options.Screen, options.Shot) is not (null, null))
         {
-            Tour.Start(options.Screen ?? GameScreens.Find("battle")!, options.Shot);
+            Tour.Start(options.Screen ?? GameScreens.Find("battle")!, options.Shot, options.Begin);
         }
         else if (options.IsUnattended)
         {

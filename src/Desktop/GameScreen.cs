@@ -14,6 +14,9 @@ enum Ground
 
     /// <summary>The battle of a player who has come far.</summary>
     FarRoad,
+
+    /// <summary>The same on the last stage of his area.</summary>
+    AreaEnd,
 }
 
 /// <summary>A screen as the tour shows it: what opens it, and the seconds until it is worth a picture.</summary>

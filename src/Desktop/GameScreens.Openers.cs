@@ -83,8 +83,12 @@ static partial class GameScreens
         open(SettingManager.Instance);
     }
 
-    static void OpenAbsence() =>
+    /// <summary>Nobody takes the gold, and later screens must not offer it again.</summary>
+    static void OpenAbsence()
+    {
         OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddMinutes(187) });
+        Storage.Saves.DeleteKey(OfflineManager.UnpaidKey);
+    }
 
     static void OpenGoldBox()
     {
@@ -106,37 +110,11 @@ static partial class GameScreens
         Battle.StartFeverMode();
     }
 
-    static void ReachLastStage()
-    {
-        StandAt(DataHandler.Const.maxStage);
-        Battle.ReturnStage();
-    }
-
-    static void ChallengeAreaBoss()
-    {
-        StandAt(DataHandler.Const.maxStage);
-        Battle.BossStageChange();
-    }
-
     static void WinAreaBoss() => End(BattleType.BossStage, () =>
     {
-        StandAt(DataHandler.Const.maxStage);
         DataHandler.AddBossGoodsP();
         Screen.SetBossStageResultUIFade(true, false);
     });
-
-    static void ArriveInArea()
-    {
-        StandAt(DataHandler.Const.maxStage);
-        Battle.StageChange();
-    }
-
-    static void StandAt(int stage)
-    {
-        var player = DataHandler.PlayData;
-        DataHandler.GoToStage(player.area, stage, player.area, stage - 1);
-        CreatureHandler.SetBossStageMonsterPool();
-    }
 
     static void StartDuel()
     {

@@ -1,5 +1,6 @@
 using System.Collections;
 using Inkwell;
+using SpiltInk.Server;
 
 namespace SpiltInk.Desktop;
 
@@ -18,12 +19,15 @@ sealed class Tour : Component
 
     static int pictures;
 
+    /// <summary>Where new players begin, if that was asked for: far screens show him there, too.</summary>
+    static RoadPoint? begin;
+
     /// <summary>Takes a picture of every screen into the folder, then ends the game.</summary>
-    public static void Start(string folder) =>
-        Begin(Pass(GameScreens.All.Select(screen => (screen, (string?)Path.Combine(folder, $"{screen.Name}.png")))));
+    public static void Start(string folder, RoadPoint? begin) =>
+        Begin(begin, Pass(GameScreens.All.Select(screen => (screen, (string?)Path.Combine(folder, $"{screen.Name}.png")))));
 
     /// <summary>Opens one screen; with a file the game ends with its picture, else the player may go on from there.</summary>
-    public static void Start(GameScreen screen, string? file) => Begin(Pass([(screen, file)]));
+    public static void Start(GameScreen screen, string? file, RoadPoint? begin) => Begin(begin, Pass([(screen, file)]));
 
     /// <summary>Says what there is to look at; false when anything went wrong on the way.</summary>
     public static bool Report()
@@ -32,8 +36,9 @@ sealed class Tour : Component
         return pictures > 0 && Log.Errors == 0;
     }
 
-    static void Begin(IEnumerator way)
+    static void Begin(RoadPoint? begin, IEnumerator way)
     {
+        Tour.begin = begin;
         var thing = new SceneObject(nameof(Tour));
         Scenes.Keep(thing);
         thing.Add<Tour>().StartRoutine(way);
@@ -73,9 +78,10 @@ sealed class Tour : Component
                 break;
             default:
                 yield return Enter();
-                if (screen.Ground == Ground.FarRoad)
+                if (screen.Ground != Ground.Road)
                 {
-                    FarPlayer.Prepare();
+                    var point = begin ?? FarPlayer.Usual;
+                    yield return FarPlayer.Take(screen.Ground == Ground.AreaEnd ? point with { Stage = DataHandler.Const.maxStage } : point);
                 }
                 yield return Load(GameScene);
                 yield return new WaitForRealSeconds(RoadTime);

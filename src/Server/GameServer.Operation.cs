@@ -28,6 +28,14 @@ public sealed partial class GameServer
         }
     }
 
+    /// <summary>Takes a player to a stage, with all that somebody has who has played his way there. His game has to load him anew.</summary>
+    public void TakeTo(RoadPoint point, string playerId) => Operate(work =>
+    {
+        var player = Players.WithId(work, playerId);
+        FarPlayer.Make(player.State, Tables, point, Now);
+        Players.Keep(work, player);
+    });
+
     public void AddCoupon(Coupon coupon) => Operate(work => Coupons.Add(work, coupon));
 
     void Operate(Action<Transaction> change)

@@ -1,6 +1,8 @@
 using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
@@ -13,28 +15,35 @@ public sealed partial class GameServer : IAsyncDisposable
     /// <summary>Room for the largest record that a game sends, several times over.</summary>
     const int MostBodyBytes = 64 * 1024;
 
+    /// <summary>Answers take milliseconds; a request that hasn't arrived whole by then never will.</summary>
+    static readonly TimeSpan Ending = TimeSpan.FromSeconds(2);
+
     readonly Lines lines;
     readonly WebApplication web;
+    readonly FileStream claim;
 
     GameServer(ServerOptions options)
     {
         Options = options;
+        SignIns = new SignInRates(options.Clock);
         Texts = new TextFiles(options.ContentFolder);
         Assets = new AssetFiles(options, Texts);
 
-        // Both take their time the first time, and somebody is waiting for the game.
-        var opening = Task.Run(() => Database.Open(options));
-        lines = new Lines(this);
-        web = MakeWeb();
-        Database = opening.GetAwaiter().GetResult();
+        claim = Claim(options.DataFolder);
         try
         {
+            // Both take their time the first time, and somebody is waiting for the game.
+            var opening = Task.Run(() => Database.Open(options));
+            lines = new Lines(this);
+            web = MakeWeb();
+            Database = opening.GetAwaiter().GetResult();
             Listen();
             Address = web.Urls.First();
         }
         catch
         {
-            Database.Dispose();
+            Database?.Dispose();
+            claim.Dispose();
             throw;
         }
     }
@@ -52,6 +61,8 @@ public sealed partial class GameServer : IAsyncDisposable
     internal TextFiles Texts { get; }
 
     internal AssetFiles Assets { get; }
+
+    internal SignInRates SignIns { get; }
 
     internal Tables Tables { get; } = new();
 
@@ -89,9 +100,21 @@ public sealed partial class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await lines.CloseAll();
-        await web.StopAsync();
+        using (var patience = new CancellationTokenSource(Ending))
+        {
+            await web.StopAsync(patience.Token);
+        }
+
         await web.DisposeAsync();
         Database.Dispose();
+        claim.Dispose();
+    }
+
+    /// <summary>Keeps a second server out of the folder.</summary>
+    static FileStream Claim(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        return new FileStream(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
     }
 
     WebApplication MakeWeb()
@@ -102,6 +125,9 @@ public sealed partial class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
         });
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IConnectionListenerFactory>(services =>
+            new Doors(ActivatorUtilities.CreateInstance<SocketTransportFactory>(services), OpenFiles.RoomForConnections));
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         lines.AddTo(builder.Services);
         return builder.Build();
@@ -109,16 +135,25 @@ public sealed partial class GameServer : IAsyncDisposable
 
     void Listen()
     {
-        byte[] salt = [];
+        SignInKeys? keys = null;
         Operate(work =>
         {
-            salt = Settings.Secret(work, "sign-in salt");
+            keys = SignInKeys.Of(work);
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
         lines.Open(web);
-        var requests = new RequestHandler(this, new GameApi(new SignInKeys(salt, Options.Clock)));
-        web.Use(next => http => http.GetEndpoint() == null ? requests.Handle(http) : next(http));
-        web.StartAsync().GetAwaiter().GetResult();
+        var handler = new RequestHandler(this);
+        new GameApi(keys!).Map(web, handler.Handle);
+        web.Map(AssetFiles.Root + "{**name}", http => handler.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
+        try
+        {
+            web.StartAsync().GetAwaiter().GetResult();
+        }
+        catch (Exception error) when (error is ArgumentException or InvalidOperationException)
+        {
+            // A port that there isn't, or a protocol that isn't spoken here.
+            throw new FormatException($"it can't listen on {Options.Urls}.", error);
+        }
     }
 
     /// <summary>Leaves the signals of the process, such as the one to end, to the program around the server.</summary>

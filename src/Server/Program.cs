@@ -9,8 +9,9 @@ for (var i = 0; i < args.Length; i += 2)
         case "--urls" when i + 1 < args.Length: options.Urls = args[i + 1]; break;
         case "--data" when i + 1 < args.Length: options.DataFolder = args[i + 1]; break;
         case "--content" when i + 1 < args.Length: options.ContentFolder = args[i + 1]; break;
+        case "--begin" when i + 1 < args.Length && RoadPoint.Read(args[i + 1]) is { } point: options.Begin = point; break;
         default:
-            Console.Error.WriteLine("Usage: dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--data FOLDER] [--content FOLDER]");
+            Console.Error.WriteLine("Usage: dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--data FOLDER] [--content FOLDER] [--begin 6-1]");
             return 2;
     }
 }

@@ -9,7 +9,7 @@ public sealed class ServerOptions
     /// <summary>Folder of everything that is kept.</summary>
     public required string DataFolder { get; set; }
 
-    /// <summary>Whether a damaged database is set aside and an empty one begun: for a single player, to whom any game is better than none.</summary>
+    /// <summary>Whether a damaged database is set aside for the last good copy, or for an empty one: for a single player, to whom any game is better than none.</summary>
     public bool ReplacesDamaged { get; set; }
 
     /// <summary>The project's content folder, from which texts and pictures are served.</summary>
@@ -29,6 +29,9 @@ public sealed class ServerOptions
 
     /// <summary>Place in the mission line at which a new player begins.</summary>
     public int FirstMission { get; set; } = 8;
+
+    /// <summary>Where new players begin, as strong as if they had played their way there; null for the road's beginning.</summary>
+    public RoadPoint? Begin { get; set; }
 
     /// <summary>Bytes that the game downloads before it starts; 0 for nothing.</summary>
     public int DownloadSize { get; set; }

@@ -2,8 +2,8 @@ using Server.Tests;
 
 namespace SpiltInk.Desktop.Tests;
 
-/// <summary>Training in the whole game while the line to the real server breaks: levels and gold must agree on both sides.</summary>
-public sealed class LostAnswerTests : IAsyncLifetime
+/// <summary>The whole game while the line to the real server breaks: what is paid for happens once, and both sides agree on it.</summary>
+public sealed partial class LostAnswerTests : IAsyncLifetime
 {
     const int Attack = IdPreset.Skill_CharAtk;
 
@@ -57,7 +57,7 @@ public sealed class LostAnswerTests : IAsyncLifetime
 
         Assert.Equal(5, DataHandler.GetReinLevel(Attack));
         Assert.Equal(Enumerable.Range(1, 4).Aggregate(System.Numerics.BigInteger.Zero, (sum, level) => sum + DataHandler.GetCharSkillCost(Attack, level)), DataHandler.GoldUsed);
-        var kept = await new GameClient(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play);
+        var kept = await AskServer();
         Assert.Equal((5, DataHandler.GoldUsed), (kept.playSkill!.Single(skill => skill.skillId == Attack).level, kept.playCurrency!.goldUsed));
     }
 
@@ -83,15 +83,19 @@ public sealed class LostAnswerTests : IAsyncLifetime
         Assert.Equal(trained, (DataHandler.GetReinLevel(Attack), DataHandler.GoldUsed));
     }
 
-    void Start()
+    void Start(TimeSpan after = default)
     {
-        game.Start();
+        game.Start(after: after);
 
         // Nobody fights by himself, so that the training can always be opened.
         Storage.Saves.Set(Global.SAVE_AutoBattle, false);
         Storage.Saves.Set(Global.SAVE_AutoBoss, false);
         PlayedGame.Run(20);
     }
+
+    /// <summary>What the server holds of the player.</summary>
+    Task<dPlayData> AskServer() =>
+        new GameClient(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play);
 
     static OstrelReinforceItem Card() =>
         Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == Attack);

@@ -56,7 +56,7 @@ public sealed class PlayerStateTests : IAsyncLifetime
         Minute();
 
         var second = new GameClient(server.Http, server.Server.Address, "G1");
-        second.Token = (await second.Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" })).token;
+        second.Token = (await second.Enter<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" })).token;
         await second.Post<pLoginReturn>(UrlApi.Login, new pLoginData(second.Token));
         await Start(second);
 

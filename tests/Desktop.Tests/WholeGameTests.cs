@@ -1,4 +1,5 @@
 using Server.Tests;
+using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
@@ -53,6 +54,23 @@ public sealed class WholeGameTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_player_who_begins_far_along_the_road_wins_his_fights_there_and_stays_there()
+    {
+        server.Options.Begin = new RoadPoint(6, 1);
+        game.Start();
+        PlayedGame.Run(120);
+        var (area, stage, gold) = (DataHandler.GetArea(), DataHandler.GetStage(), DataHandler.Gold);
+        Assert.Equal(6, area);
+        Assert.InRange(stage, 2, 20);
+
+        game.End();
+        game.Start();
+        PlayedGame.Run(20);
+        Assert.Equal((area, true), (DataHandler.GetArea(), DataHandler.GetStage() >= stage));
+        Assert.True(DataHandler.Gold >= gold);
+    }
+
+    [Fact]
     public void A_second_account_on_the_device_finds_nothing_of_the_first()
     {
         game.Start();
@@ -78,6 +96,34 @@ public sealed class WholeGameTests : IAsyncLifetime
         Assert.Equal("ZEL Scene", Scenes.Current!.Name);
         Assert.NotEqual(name, DataHandler.PlayData.playerName);
         Assert.True(DataHandler.Gold < 1_000_000);
+    }
+
+    /// <summary>The files hold the guest's secret, without which nobody else gets in.</summary>
+    [Fact]
+    public void A_guest_whose_secret_is_lost_finds_his_player_on_the_games_own_server()
+    {
+        game.Start();
+        PlayedGame.Run(20);
+        var name = DataHandler.PlayData.playerName;
+        game.End();
+        foreach (var file in Directory.GetFiles(Path.Combine(data, "saves"), "platform*"))
+        {
+            File.Delete(file);
+        }
+
+        DesktopPlatform.FindOwnPlayer = server.Server.FindOwnPlayer;
+        try
+        {
+            game.Start();
+            PlayedGame.Run(10);
+            Scenes.Find("found")!.Get<FoundBox>()!.GoOn();
+            PlayedGame.Run(20);
+            Assert.Equal(("ZEL Scene", name), (Scenes.Current!.Name, DataHandler.PlayData.playerName));
+        }
+        finally
+        {
+            DesktopPlatform.FindOwnPlayer = () => null;
+        }
     }
 
     [Fact]

@@ -56,4 +56,52 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(broken, File.ReadAllBytes(path + ".unreadable1"));
         Assert.Equal("new"u8.ToArray(), new SaveStore(folder).Load("pd", "key"));
     }
+
+    [Theory]
+    [InlineData("platform.save", null)]
+    [InlineData("platform.save", "rubbish")]
+    [InlineData("platform.save.second", null)]
+    [InlineData("platform.save.second", "rubbish")]
+    public void A_file_that_is_kept_twice_outlives_either(string lost, string? content)
+    {
+        Open().Store("platform", "key", "value"u8);
+        Open();
+        Lose(lost);
+        Open();
+        Lose("platform.save");
+        Assert.Equal("value"u8.ToArray(), Open().Load("platform", "key"));
+
+        SaveStore Open()
+        {
+            var store = new SaveStore(folder);
+            store.KeepTwice("platform");
+            return store;
+        }
+
+        void Lose(string name)
+        {
+            File.Delete(Path.Combine(folder, name));
+            if (content != null)
+            {
+                File.WriteAllText(Path.Combine(folder, name), content);
+            }
+        }
+    }
+
+    /// <summary>The device "full" takes nothing, as a full disk does.</summary>
+    [Fact]
+    public void What_a_full_disk_refused_is_written_once_there_is_room()
+    {
+        var store = new SaveStore(folder);
+        store.Store("pg", "gold", "1"u8);
+        var fresh = Path.Combine(folder, "pg.save.new");
+        File.CreateSymbolicLink(fresh, "/dev/full");
+        store.Store("pg", "gold", "2"u8);
+        Assert.False(store.TryWriteAll());
+        Assert.Equal("1"u8.ToArray(), new SaveStore(folder).Load("pg", "gold"));
+
+        File.Delete(fresh);
+        Assert.True(store.TryWriteAll());
+        Assert.Equal("2"u8.ToArray(), new SaveStore(folder).Load("pg", "gold"));
+    }
 }

@@ -44,6 +44,22 @@ public sealed class TextTests : IDisposable
         Assert.True(text.ShownExtent.X <= text.Rect.Width);
     }
 
+    [Theory]
+    [InlineData("wwwww ii !", "wwwww ii", "wwwww\nii !")]
+    [InlineData("wwwww ii : wwwwww", "wwwww ii", "wwwww\nii :\nwwwwww")]
+    [InlineData("wwwww 50 %", "wwwww 50", "wwwww\n50 %")]
+    [InlineData("wwwwww « ii »", "wwwwww «", "wwwwww\n« ii »")]
+    [InlineData("漢字漢「字", "漢字漢「", "漢字漢\n「字")]
+    public void A_line_neither_starts_nor_ends_with_a_mark_that_belongs_to_the_next_word(string value, string room, string lines)
+    {
+        text.Value = room;
+        text.Rect.Width = text.Measure().X + 1;
+        text.Value = lines;
+        var wanted = text.ShownExtent;
+        text.Value = value;
+        Assert.Equal(wanted, text.ShownExtent);
+    }
+
     [Fact]
     public void A_family_that_the_system_lacks_gives_way_to_the_next_one()
     {

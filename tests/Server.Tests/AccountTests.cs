@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using SpiltInk.Server;
 using XemDataFormat;
 
@@ -14,31 +16,40 @@ public class AccountTests
         var home = await server.LogIn("G1");
         await home.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"));
 
-        Assert.Equal("ANN", (await home.Post<LinkList>(PlatformApi.Link, Ann)).links.Single().name);
+        Assert.Equal("ANN", (await home.Enter<LinkList>(PlatformApi.Link, Ann)).links.Single().name);
         var away = new GameClient(server.Http, server.Server.Address, "G2");
-        away.Token = (await away.Post<Member>(PlatformApi.Login, Ann)).token;
+        away.Token = (await away.Enter<Member>(PlatformApi.Login, Ann)).token;
         await away.Post<pLoginReturn>(UrlApi.Login, new pLoginData(away.Token));
 
         Assert.Equal("Ostrel", (await away.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
         Assert.Equal(eErrorCode.MULTI_CONNECTION, await Refusals.CodeOf(home.Get<dTime>(UrlApi.GetTime)));
-        Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await Refusals.CodeOf((await server.LogIn("G3")).Post<LinkList>(PlatformApi.Link, Ann)));
+        Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await Refusals.CodeOf((await server.LogIn("G3")).Enter<LinkList>(PlatformApi.Link, Ann)));
         Assert.Empty((await away.Post<LinkList>(PlatformApi.Unlink, Ann)).links);
         Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await Refusals.CodeOf(away.Post<LinkList>(PlatformApi.Unlink, new SignIn { kind = SignInKind.Guest })));
     }
 
     [Fact]
-    public async Task SecretCannotBeGuessed()
+    public async Task StrangersGuessInVainAndDontLockTheOwnerOut()
     {
         await using var server = new TestServer();
         var client = new GameClient(server.Http, server.Server.Address, "G1");
-        await client.Post<Member>(PlatformApi.Login, Ann);
+        var account = (await client.Enter<Member>(PlatformApi.Login, Ann)).id;
+        for (var i = 0; i < 12; i++)
+        {
+            Assert.Equal(account, (await client.Enter<Member>(PlatformApi.Login, Ann)).id);
+        }
+
+        using var elsewhere = new HttpClient(new SocketsHttpHandler { ConnectCallback = (context, end) => ConnectFrom("127.0.0.2", context.DnsEndPoint, end) });
+        var stranger = new GameClient(elsewhere, server.Server.Address, "G2");
         var codes = new List<PlatformCode>();
         for (var i = 0; i < 12; i++)
         {
-            codes.Add((PlatformCode)await Refusals.CodeOf(client.Post<Member>(PlatformApi.Login, new SignIn { kind = Ann.kind, name = "ann", secret = $"door {i}" })));
+            codes.Add((PlatformCode)await Refusals.CodeOf(stranger.Enter<Member>(PlatformApi.Login, new SignIn { kind = Ann.kind, name = "ann", secret = $"door {i}" })));
         }
 
         Assert.Equal((PlatformCode.WrongSecret, PlatformCode.TooManyTries), (codes[0], codes[^1]));
+        Assert.Equal(PlatformCode.TooManyTries, (PlatformCode)await Refusals.CodeOf(stranger.Enter<Member>(PlatformApi.Login, Ann)));
+        Assert.Equal(account, (await client.Enter<Member>(PlatformApi.Login, Ann)).id);
     }
 
     [Fact]
@@ -47,9 +58,9 @@ public class AccountTests
         await using var server = new TestServer();
         var client = new GameClient(server.Http, server.Server.Address, "G1");
         var careful = new SignIn { kind = Ann.kind, name = Ann.name, secret = Ann.secret, mustExist = true };
-        Assert.Equal(PlatformCode.UnknownName, (PlatformCode)await Refusals.CodeOf(client.Post<Member>(PlatformApi.Login, careful)));
-        var account = (await client.Post<Member>(PlatformApi.Login, Ann)).id;
-        Assert.Equal(account, (await client.Post<Member>(PlatformApi.Login, careful)).id);
+        Assert.Equal(PlatformCode.UnknownName, (PlatformCode)await Refusals.CodeOf(client.Enter<Member>(PlatformApi.Login, careful)));
+        var account = (await client.Enter<Member>(PlatformApi.Login, Ann)).id;
+        Assert.Equal(account, (await client.Enter<Member>(PlatformApi.Login, careful)).id);
     }
 
     [Fact]
@@ -85,5 +96,13 @@ public class AccountTests
         player = await server.LogIn();
         Assert.Equal("", (await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
         await player.Post<jBody>(UrlApi.NameCheck, new pNameData("Ostrel"));
+    }
+
+    static async ValueTask<Stream> ConnectFrom(string address, DnsEndPoint server, CancellationToken end)
+    {
+        var socket = new Socket(SocketType.Stream, ProtocolType.Tcp);
+        socket.Bind(new IPEndPoint(IPAddress.Parse(address), 0));
+        await socket.ConnectAsync(server, end);
+        return new NetworkStream(socket, ownsSocket: true);
     }
 }

@@ -15,11 +15,8 @@ public class DayTests
         Assert.Equal((true, false, 200L), await Refresh(player));
         await player.Post<pSaveReturn>(UrlApi.SaveData, await Counted(player, server.Now, kills: 7));
 
-        // Without a word in between, the answer may have been lost and is given again; after one it counts.
         server.Now = SaturdayNight.AddMinutes(2);
         Assert.Equal((true, true, 400L), await Refresh(player));
-        Assert.Equal((true, true, 400L), await Refresh(player));
-        await player.Get<dTime>(UrlApi.GetTime);
         Assert.Equal((false, false, 400L), await Refresh(player));
 
         var play = await player.Get<dPlayData>(UrlApi.Play);
@@ -33,15 +30,12 @@ public class DayTests
         await using var server = new TestServer { Now = SaturdayNight };
         var player = await server.LogIn();
         await Refresh(player);
-        await player.Get<dTime>(UrlApi.GetTime);
 
         server.Now = SaturdayNight.AddSeconds(59);
         Assert.False((await Refresh(player)).isNewDay);
         server.Now = SaturdayNight.AddSeconds(61);
-        await player.Get<dTime>(UrlApi.GetTime);
         Assert.Equal((true, true, 400L), await Refresh(player));
         server.Now = SaturdayNight.AddHours(1);
-        await player.Get<dTime>(UrlApi.GetTime);
         Assert.Equal((false, false, 400L), await Refresh(player));
         Assert.Equal(SaturdayNight.AddMinutes(2), (await player.Get<dPlayData>(UrlApi.Play)).playAttend!.lastAttend);
     }
@@ -53,7 +47,6 @@ public class DayTests
         await using var server = new TestServer { Now = SaturdayNight.AddYears(1) };
         var player = await server.LogIn();
         await Refresh(player);
-        await player.Get<dTime>(UrlApi.GetTime);
 
         server.Now = SaturdayNight;
         Assert.Equal((true, true, 400L), await Refresh(player));

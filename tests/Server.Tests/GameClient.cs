@@ -30,14 +30,23 @@ public sealed class GameClient(HttpClient http, string address, string device)
         return client;
     }
 
-    public Task<T> Get<T>(string path)
-        where T : class => Send<T>(Request(HttpMethod.Get, path, null));
+    /// <summary>Sends a way in with a typed secret, to log in or to link it.</summary>
+    public async Task<T> Enter<T>(string path, SignIn way)
+        where T : class
+    {
+        var salt = await Post<SignInSalt>(PlatformApi.Salt, new SignIn { kind = way.kind, name = way.name });
+        return await Post<T>(path, new SignIn { kind = way.kind, name = way.name, secret = salt.Stretch(way.secret), mustExist = way.mustExist });
+    }
 
-    public Task<T> Post<T>(string path, object body)
-        where T : class => Send<T>(Request(HttpMethod.Post, path, RecordJson.Write(body)));
+    /// <summary>Asks for something new, or again with the key of an earlier request.</summary>
+    public Task<T> Get<T>(string path, string? key = null)
+        where T : class => Send<T>(Request(HttpMethod.Get, path, null, key));
+
+    public Task<T> Post<T>(string path, object body, string? key = null)
+        where T : class => Send<T>(Request(HttpMethod.Post, path, RecordJson.Write(body), key));
 
     /// <summary>A request with the headers of the game.</summary>
-    public HttpRequestMessage Request(HttpMethod method, string path, byte[]? body)
+    public HttpRequestMessage Request(HttpMethod method, string path, byte[]? body, string? key = null)
     {
         var request = new HttpRequestMessage(method, address + path);
         if (body != null)
@@ -50,6 +59,7 @@ public sealed class GameClient(HttpClient http, string address, string device)
         request.Headers.Add("Game-Version", GameVersion);
         request.Headers.Add("Device-ID", device);
         request.Headers.Add("Access-Token", Token);
+        request.Headers.Add(RequestKey.Header, key ?? RequestKey.New());
         return request;
     }
 

@@ -54,7 +54,7 @@ public class SaveTests
 
         // The device's own records are as new as the first player's last save.
         server.Now = server.Now.AddHours(1);
-        second.Token = (await second.Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" })).token;
+        second.Token = (await second.Enter<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" })).token;
         await second.Post<pLoginReturn>(UrlApi.Login, new pLoginData(second.Token));
         Assert.Equal(server.Now, (await second.Get<dPlayData>(UrlApi.Play)).playUser!.lastTime);
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(second.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { playUser = play.playUser })));

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using SpiltInk.Server;
 using XemDataFormat;
 
@@ -5,18 +6,31 @@ namespace Server.Tests;
 
 public class SchemaTests
 {
+    /// <summary>The last version in which the server itself stretched typed secrets.</summary>
+    const int WithServerRounds = 5;
+
     [Fact]
     public async Task OlderDatabaseIsBroughtUpToDate()
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
         await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
-        server.Server.Database.Run($"drop table chat_line; delete from schema where version = {Schema.Latest}");
+        var ann = new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" };
+        var account = (await player.Enter<Member>(PlatformApi.Login, ann)).id;
+        var salt = Convert.FromHexString((await player.Post<SignInSalt>(PlatformApi.Salt, ann)).salt);
+        var key = Rfc2898DeriveBytes.Pbkdf2(ann.secret, salt, 200_000, HashAlgorithmName.SHA256, 32);
+        server.Server.Database.Run($"""
+            update sign_in set key = {key} where kind = {(int)ann.kind};
+            drop table answered;
+            drop table chat_line;
+            drop index device_player;
+            delete from schema where version > {WithServerRounds};
+            """);
 
         await server.Restart();
 
-        server.Server.SetMaintenance(null);
         player = new GameClient(server.Http, server.Server.Address, "G1") { Token = player.Token };
+        Assert.Equal(account, (await player.Enter<Member>(PlatformApi.Login, ann)).id);
         Assert.Equal(7, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
     }
 
@@ -31,26 +45,5 @@ public class SchemaTests
         var error = Assert.Throws<IOException>(() => GameServer.Start(server.Options));
 
         Assert.Contains("newer server", error.Message);
-    }
-
-    /// <summary>Only a player's own server may go on without what it knew, and even that throws nothing away.</summary>
-    [Fact]
-    public async Task DamagedDatabaseIsKeptAndReplacedOnlyWhereAllowed()
-    {
-        await using var server = new TestServer();
-        await server.Server.DisposeAsync();
-        var (file, rubbish) = (Path.Combine(server.Options.DataFolder, Database.FileName), new string('x', 5000));
-        File.WriteAllText(file, rubbish);
-
-        Assert.Throws<IOException>(() => GameServer.Start(server.Options));
-        Assert.Equal(rubbish, File.ReadAllText(file));
-        server.Options.ReplacesDamaged = true;
-        await server.Restart();
-
-        await server.LogIn();
-        var aside = Assert.Single(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*"));
-        Assert.Equal(rubbish, File.ReadAllText(aside));
-        Assert.Contains(Path.GetFileName(aside), Assert.Single(server.Errors));
-        server.Errors.Clear();
     }
 }

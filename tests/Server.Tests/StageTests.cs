@@ -13,8 +13,8 @@ public class StageTests
         var player = await server.LogIn();
         var report = Report(1, 2, 1, 1, gold: 500);
 
-        var first = await player.Post<pStageClearReturn>(UrlApi.StageSave, report);
-        var repeated = await player.Post<pStageClearReturn>(UrlApi.StageSave, report);
+        var first = await player.Post<pStageClearReturn>(UrlApi.StageSave, report, "a");
+        var repeated = await player.Post<pStageClearReturn>(UrlApi.StageSave, report, "a");
 
         Assert.Equal((1, 1, 1), (first.playRecordDaily!.killEpic, first.playRecordWeekly!.killEpic, first.playRecordTotal!.killEpic));
         Assert.Equal((1, 1, 8), (repeated.playRecordTotal!.killEpic, repeated.playRecordTotal.tryEpic, repeated.playRecordTotal.missionLv));

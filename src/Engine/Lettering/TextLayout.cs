@@ -37,7 +37,9 @@ sealed class TextLayout
     /// <summary>From a line's upper edge to its letters' feet; half of a capital letter then stands above the line's middle.</summary>
     const float Ascent = 0.99f;
 
-    const string NeverFirst = "、。，．！？：；）」』】〉》・ー…,.!?:;)]}%";
+    const string NeverFirst = "、。，．！？：；）」』】〉》・ー…,.!?:;)]}%»";
+
+    const string NeverLast = "«（「『【〈《";
 
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
@@ -220,7 +222,7 @@ sealed class TextLayout
                 (start, width, chance) = (i + 1, 0, -1);
                 continue;
             }
-            if (i > start && (letter.Kind == LetterKind.Wide || letters[i - 1].Kind == LetterKind.Space || (letters[i - 1].Kind == LetterKind.Wide && letter.Kind == LetterKind.Plain && !IsNeverFirst(i))))
+            if (i > start && MayStartLine(i))
             {
                 (chance, widthAtChance) = (i, width);
             }
@@ -253,11 +255,18 @@ sealed class TextLayout
         }
     }
 
-    bool IsNeverFirst(int index)
+    bool MayStartLine(int index)
     {
-        var at = letters[index].Source;
-        return at < form.Value.Length && NeverFirst.Contains(form.Value[at]);
+        var before = index - 1;
+        while (before > 0 && letters[before].Kind == LetterKind.Space)
+        {
+            before--;
+        }
+        return (letters[index].Kind == LetterKind.Wide || letters[index - 1].Kind is LetterKind.Space or LetterKind.Wide)
+            && !Is(NeverFirst, index) && !Is(NeverLast, before);
     }
+
+    bool Is(string marks, int index) => letters[index].Glyph != null && marks.Contains(form.Value[letters[index].Source]);
 
     void Place()
     {

@@ -7,6 +7,7 @@ public sealed class AudioSource : Component
 {
     SoundClip? clip;
     SoundEffectInstance? voice;
+    double startedAt;
     double endsAt;
 
     /// <summary>Another clip ends the one that plays.</summary>
@@ -28,18 +29,25 @@ public sealed class AudioSource : Component
     /// <summary>The mixer's volume that this source obeys.</summary>
     public string Volume { get; set; } = "";
 
+    /// <summary>How much higher and faster than written the next play sounds: 1 as written, 2 an octave higher.</summary>
+    public float Pitch { get; set; } = 1;
+
     public bool IsPlaying => Time.UnscaledNow < endsAt;
 
-    /// <summary>Plays the clip from its start.</summary>
-    public void Play()
+    /// <summary>Seconds from the clip's start to what is heard now.</summary>
+    public float Position => IsPlaying ? (float)((Time.UnscaledNow - startedAt) % clip!.Seconds) : 0;
+
+    /// <summary>Plays the clip from its start, or from a second on.</summary>
+    public void Play(float from = 0)
     {
         Stop();
         if (clip == null || !IsActive)
         {
             return;
         }
-        endsAt = Loop ? double.PositiveInfinity : Time.UnscaledNow + clip.Seconds;
-        voice = SoundDevice.Start(this, clip);
+        startedAt = Time.UnscaledNow - from;
+        endsAt = Loop ? double.PositiveInfinity : startedAt + clip.Seconds / Pitch;
+        voice = SoundDevice.Start(this, clip, from);
     }
 
     public void Stop()

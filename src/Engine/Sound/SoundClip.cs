@@ -17,17 +17,25 @@ public sealed class SoundClip
         this.path = path;
         Channels = channels;
         Rate = rate;
-        Seconds = (float)frames / rate;
+        Frames = frames;
     }
 
     public string Name { get; }
 
-    public float Seconds { get; }
+    public float Seconds => (float)Frames / Rate;
 
     public int Channels { get; }
 
     /// <summary>Samples a second.</summary>
     public int Rate { get; }
+
+    /// <summary>Samples of one channel.</summary>
+    internal int Frames { get; }
+
+    internal int FrameSize => 2 * Channels;
+
+    /// <summary>Too long to be held in memory.</summary>
+    internal bool IsLong => Seconds > 10;
 
     /// <summary>The clip of a baked folder; none when there is no such file.</summary>
     internal static SoundClip? Open(string folder, string name)
@@ -71,6 +79,14 @@ public sealed class SoundClip
     {
         var bytes = File.ReadAllBytes(path).AsSpan(HeaderSize);
         return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(bytes).ToArray();
+    }
+
+    /// <summary>Reads samples from a place on, up to the end, and tells how many bytes it got.</summary>
+    internal int Read(Span<byte> into, int frame)
+    {
+        using var file = File.OpenRead(path);
+        file.Position = HeaderSize + (long)frame * FrameSize;
+        return file.ReadAtLeast(into, into.Length, throwOnEndOfStream: false);
     }
 
     internal SoundEffectInstance Instance()

@@ -6,6 +6,7 @@ namespace Inkwell;
 public static class SoundDevice
 {
     static readonly List<AudioSource> Sounding = [];
+    static readonly List<SoundStream> Streams = [];
 
     public static bool IsOpen { get; private set; }
 
@@ -24,6 +25,7 @@ public static class SoundDevice
             OutputWatch.Hush();
             SoundEffect.Initialize();
             IsOpen = true;
+            Engine.AddSystem(Phase.Layout, static _ => Streams.ForEach(static stream => stream.Feed()));
             OutputWatch.Start(() => Engine.Post(() => Changed?.Invoke(true)));
         }
         catch (Exception error) when (error is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
@@ -42,7 +44,7 @@ public static class SoundDevice
         UpdateVolumes();
     }
 
-    internal static SoundEffectInstance? Start(AudioSource source, SoundClip clip)
+    internal static SoundEffectInstance? Start(AudioSource source, SoundClip clip, float from)
     {
         if (!IsOpen)
         {
@@ -50,9 +52,10 @@ public static class SoundDevice
         }
         try
         {
-            var voice = clip.Instance();
-            voice.IsLooped = source.Loop;
+            var voice = source.Loop && clip.IsLong ? Stream(clip, from) : clip.Instance();
+            voice.IsLooped = source.Loop && !clip.IsLong;
             voice.Volume = Mixer.Factor(source.Volume);
+            voice.Pitch = MathF.Log2(source.Pitch);
             voice.Play();
             Sounding.Add(source);
             return voice;
@@ -67,8 +70,16 @@ public static class SoundDevice
     internal static void End(AudioSource source, SoundEffectInstance voice)
     {
         Sounding.Remove(source);
+        Streams.RemoveAll(stream => stream.Voice == voice);
         voice.Stop();
         voice.Dispose();
+    }
+
+    static DynamicSoundEffectInstance Stream(SoundClip clip, float from)
+    {
+        var stream = new SoundStream(clip, from);
+        Streams.Add(stream);
+        return stream.Voice;
     }
 
     internal static void UpdateVolumes()

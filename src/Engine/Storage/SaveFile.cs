@@ -6,14 +6,15 @@ namespace Inkwell;
 /// <summary>One file of keyed values, held in memory and written whole at every change.</summary>
 /// <remarks>
 /// Layout: a mark, the entries (key length, key, value length, value) and a checksum. A new file takes the old one's
-/// place in one step, so whoever is killed at any moment finds the old or the new one, never a part.
+/// place in one step, so whoever is killed at any moment finds the old or the new one, never a part. A file that is
+/// kept twice is also written through to the disk, and its second one is read when the first is lost.
 /// </remarks>
 sealed class SaveFile
 {
     static readonly byte[] Mark = "INK1"u8.ToArray();
 
     readonly SortedDictionary<string, byte[]> values = new(StringComparer.Ordinal);
-    readonly string? path;
+    string[] paths;
     byte[] buffer = new byte[1024];
     int length;
     bool isWritten;
@@ -21,22 +22,12 @@ sealed class SaveFile
     /// <summary>Opens the file; without a path it lives in memory only.</summary>
     public SaveFile(string? path)
     {
-        this.path = path;
-        if (path == null || !File.Exists(path))
-        {
-            return;
-        }
-        try
-        {
-            Read(File.ReadAllBytes(path));
-            isWritten = true;
-        }
-        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
-        {
-            values.Clear();
-            SetAside(error.Message);
-        }
+        paths = path == null ? [] : [path];
+        isWritten = path != null && TryRead(path);
     }
+
+    /// <summary>The last change did not reach the disk.</summary>
+    public bool HasFailed { get; private set; }
 
     public bool Has(string key) => values.ContainsKey(key);
 
@@ -59,6 +50,20 @@ sealed class SaveFile
         Write();
     }
 
+    /// <summary>Keeps the file twice from now on.</summary>
+    public void KeepTwice()
+    {
+        if (paths is not [var path])
+        {
+            return;
+        }
+        paths = [path, path + ".second"];
+        if (isWritten || TryRead(paths[1]))
+        {
+            Write();
+        }
+    }
+
     public void Remove(string key)
     {
         if (values.Remove(key))
@@ -70,16 +75,25 @@ sealed class SaveFile
     public void Delete()
     {
         values.Clear();
-        isWritten = false;
-        if (path != null)
+        (isWritten, HasFailed) = (false, false);
+        foreach (var path in paths)
         {
             File.Delete(path);
         }
     }
 
+    /// <summary>Writes the file again if its last change did not reach the disk.</summary>
+    public void Retry()
+    {
+        if (HasFailed)
+        {
+            Write();
+        }
+    }
+
     void Write()
     {
-        if (path == null)
+        if (paths.Length == 0)
         {
             return;
         }
@@ -95,20 +109,56 @@ sealed class SaveFile
         }
         Number((int)Checksum(buffer.AsSpan(0, length)));
 
-        isWritten = false;
+        var isTold = HasFailed;
+        (isWritten, HasFailed) = (false, true);
         try
         {
-            var fresh = path + ".new";
-            using (var file = File.OpenHandle(fresh, FileMode.Create, FileAccess.Write))
+            foreach (var path in paths)
             {
-                RandomAccess.Write(file, buffer.AsSpan(0, length), 0);
+                Replace(path);
             }
-            File.Move(fresh, path, overwrite: true);
-            isWritten = true;
+            (isWritten, HasFailed) = (true, false);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"save file {Path.GetFileName(path)} can't be written", error);
+            if (!isTold)
+            {
+                Log.Error($"save file {Path.GetFileName(paths[0])} can't be written", error);
+            }
+        }
+    }
+
+    void Replace(string path)
+    {
+        var fresh = path + ".new";
+        using (var file = File.OpenHandle(fresh, FileMode.Create, FileAccess.Write))
+        {
+            RandomAccess.Write(file, buffer.AsSpan(0, length), 0);
+            if (paths.Length > 1)
+            {
+                RandomAccess.FlushToDisk(file);
+            }
+        }
+        File.Move(fresh, path, overwrite: true);
+    }
+
+    /// <summary>Takes the values of a file; false when it is missing or damaged.</summary>
+    bool TryRead(string path)
+    {
+        if (!File.Exists(path))
+        {
+            return false;
+        }
+        try
+        {
+            Read(File.ReadAllBytes(path));
+            return true;
+        }
+        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
+        {
+            values.Clear();
+            SetAside(path, error.Message);
+            return false;
         }
     }
 
@@ -142,9 +192,9 @@ sealed class SaveFile
         return piece;
     }
 
-    void SetAside(string reason)
+    static void SetAside(string path, string reason)
     {
-        var name = Path.GetFileName(path!);
+        var name = Path.GetFileName(path);
         for (var i = 1; ; i++)
         {
             var aside = $"{path}.unreadable{i}";
@@ -154,7 +204,7 @@ sealed class SaveFile
             }
             try
             {
-                File.Move(path!, aside);
+                File.Move(path, aside);
                 Log.Warning($"save file {name} is unreadable ({reason}); it is kept as {Path.GetFileName(aside)}");
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -21,6 +21,19 @@ public sealed class SaveStore
         }
     }
 
+    /// <summary>Keeps a file twice and writes it through to the disk: for the little that nobody could give back.</summary>
+    public void KeepTwice(string file) => Open(file).KeepTwice();
+
+    /// <summary>Tries to write what could not be written; false when the disk still doesn't take it.</summary>
+    public bool TryWriteAll()
+    {
+        foreach (var file in files.Values)
+        {
+            file.Retry();
+        }
+        return !files.Values.Any(file => file.HasFailed);
+    }
+
     public bool Has(string file, string key) => Open(file).Has(key);
 
     /// <summary>Keeps the bytes under the key of a file; they are only lent.</summary>

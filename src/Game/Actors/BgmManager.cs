@@ -3,13 +3,18 @@ namespace SpiltInk;
 /// <summary>The music. Its object carries the one source that plays it.</summary>
 public class BgmManager : Singleton<BgmManager>
 {
+    const string Road = "AreaBGM";
+
     bool bgmOnOff;
+
+    /// <summary>Where the road's music was left: it goes on there, or its beginning would be heard most.</summary>
+    float roadPosition;
 
     AudioSource Player => Get<AudioSource>()!;
 
     public void AreaBGMStart()
     {
-        BGMPlay("AreaBGM");
+        BGMPlay(Road);
         StartOthers();
     }
 
@@ -40,18 +45,18 @@ public class BgmManager : Singleton<BgmManager>
         bgmOnOff = SoundPool.IsOn(Global.SAVE_BGMSound);
         if (!bgmOnOff)
         {
-            Player.Stop();
+            Stop();
         }
         else if (!Player.IsPlaying)
         {
-            Player.Play();
+            Play();
         }
     }
 
     public void BGMStop()
     {
         bgmOnOff = false;
-        Player.Stop();
+        Stop();
     }
 
     protected override void Started()
@@ -74,11 +79,23 @@ public class BgmManager : Singleton<BgmManager>
         var clip = Assets.Get<SoundClip>(name);
         if (Player.Clip != clip)
         {
+            Stop();
             Player.Clip = clip;
             if (bgmOnOff)
             {
-                Player.Play();
+                Play();
             }
         }
+    }
+
+    void Play() => Player.Play(Player.Clip?.Name == Road ? roadPosition : 0);
+
+    void Stop()
+    {
+        if (Player.IsPlaying && Player.Clip?.Name == Road)
+        {
+            roadPosition = Player.Position;
+        }
+        Player.Stop();
     }
 }

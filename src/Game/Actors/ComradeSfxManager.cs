@@ -10,8 +10,8 @@ public class ComradeSfxManager : Singleton<ComradeSfxManager>
     [Scene] readonly AudioSource WagonWarBoyBGM = null!;
     [Scene] readonly AudioSource PigeonBGM = null!;
 
-    /// <summary>The tunes whose companions are there, also while nothing may be heard.</summary>
-    readonly HashSet<AudioSource> wanted = [];
+    /// <summary>The tunes whose companions are there, also while nothing may be heard. The first one plays.</summary>
+    readonly List<AudioSource> wanted = [];
     bool sfxOnOff = true;
 
     public void StillSFXStart() => ComradeSfxPlay("StillSFX");
@@ -24,7 +24,7 @@ public class ComradeSfxManager : Singleton<ComradeSfxManager>
 
     public void TabriskSFXStart() => ComradeSfxPlay("TabriskSFX");
 
-    public void AwakeSFXStart() => ComradeSfxPlay("AwakeSFX");
+    public void AwakeSFXStart() => ComradeSfxPlay("AwakeSFX", isTuned: true);
 
     public void KestivarBGMStart() => Start(KestivarBGM);
 
@@ -49,44 +49,42 @@ public class ComradeSfxManager : Singleton<ComradeSfxManager>
     public void SfxStart()
     {
         sfxOnOff = SoundPool.IsAwake;
-        foreach (var tune in wanted)
-        {
-            PlayOn(tune);
-        }
+        PlayOn();
     }
 
     public void SfxStop()
     {
         sfxOnOff = false;
-        foreach (var tune in wanted)
-        {
-            tune.Stop();
-        }
+        wanted.ForEach(static tune => tune.Stop());
     }
 
-    public void ComradeSfxPlay(string clip)
+    public void ComradeSfxPlay(string clip, bool isTuned = false)
     {
         if (sfxOnOff)
         {
-            SoundPool.Play(ComradeSFXPalyerList, clip);
+            SoundPool.Play(ComradeSFXPalyerList, clip, isTuned);
         }
     }
 
     void Start(AudioSource tune)
     {
-        wanted.Add(tune);
-        PlayOn(tune);
+        if (!wanted.Contains(tune))
+        {
+            wanted.Add(tune);
+        }
+        PlayOn();
     }
 
     void Stop(AudioSource tune)
     {
         wanted.Remove(tune);
         tune.Stop();
+        PlayOn();
     }
 
-    void PlayOn(AudioSource tune)
+    void PlayOn()
     {
-        if (sfxOnOff && !tune.IsPlaying)
+        if (sfxOnOff && wanted is [{ IsPlaying: false } tune, ..])
         {
             tune.Play();
         }

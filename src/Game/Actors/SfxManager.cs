@@ -58,15 +58,15 @@ public class SfxManager : Singleton<SfxManager>
 
     public void PunchSFXStart() => SfxPlay("PunchSFX");
 
-    public void Gacha1SFXStart() => SfxPlay("Gacha1SFX");
+    public void Gacha1SFXStart() => SfxPlay("Gacha1SFX", isTuned: true);
 
-    public void Gacha11SFXStart() => SfxPlay("Gacha11SFX");
+    public void Gacha11SFXStart() => SfxPlay("Gacha11SFX", isTuned: true);
 
-    public void Gacha55SFXStart() => SfxPlay("Gacha55SFX");
+    public void Gacha55SFXStart() => SfxPlay("Gacha55SFX", isTuned: true);
 
-    public void RewardSuccessSFXStart() => SfxPlay("RewardSuccessSFX");
+    public void RewardSuccessSFXStart() => SfxPlay("RewardSuccessSFX", isTuned: true);
 
-    public void RewardFailSFXStart() => SfxPlay("RewardFailSFX");
+    public void RewardFailSFXStart() => SfxPlay("RewardFailSFX", isTuned: true);
 
     public void AttackPunchSFXStart() => SfxPlay("AttackPunchSFX");
 
@@ -82,7 +82,7 @@ public class SfxManager : Singleton<SfxManager>
 
     public void SkillGodFingerSFXStart() => SfxPlay("SkillGodFingerSFX");
 
-    public void FeverFadeInSFXStart() => SfxPlay("FeverFadeInSFX");
+    public void FeverFadeInSFXStart() => SfxPlay("FeverFadeInSFX", isTuned: true);
 
     /// <summary>The taps of the fever attack don't begin anew while they can still be heard.</summary>
     public void FeverAttackSFXStart()
@@ -104,13 +104,13 @@ public class SfxManager : Singleton<SfxManager>
         }
     }
 
-    public void BossTrySFXStart() => SfxPlay("BossTrySFX");
+    public void BossTrySFXStart() => SfxPlay("BossTrySFX", isTuned: true);
 
     public void BossFailSFXStart() => SfxPlay("BossFailSFX");
 
-    public void ContentOpenSFXStart() => SfxPlay("ContentOpenSFX");
+    public void ContentOpenSFXStart() => SfxPlay("ContentOpenSFX", isTuned: true);
 
-    public void TutorialUISFXStart() => SfxPlay("TutorialUISFX");
+    public void TutorialUISFXStart() => SfxPlay("TutorialUISFX", isTuned: true);
 
     public void AreaChangeSFXStart() => SfxPlay("AreaChangeSFX");
 
@@ -125,11 +125,11 @@ public class SfxManager : Singleton<SfxManager>
 
     protected override void Started() => SfxStart();
 
-    void SfxPlay(string clip)
+    void SfxPlay(string clip, bool isTuned = false)
     {
         if (IsHeard)
         {
-            SoundPool.Play(SfxPlayerList.AsSpan(ButtonSources), clip);
+            SoundPool.Play(SfxPlayerList.AsSpan(ButtonSources), clip, isTuned);
         }
     }
 }

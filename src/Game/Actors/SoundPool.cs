@@ -6,8 +6,11 @@ static class SoundPool
     /// <summary>The lowest place of the volume sliders switches the sound off.</summary>
     const float Off = -40;
 
-    /// <summary>The companions' tunes stand behind the music.</summary>
-    const float TuneShare = 1.4f;
+    /// <summary>Decibels by which the companions' tunes stand behind the music.</summary>
+    const float TuneDistance = 8;
+
+    /// <summary>How far a blow may sound above or below its clip: the same one is heard thousands of times an hour.</summary>
+    const float Spread = 0.04f;
 
     /// <summary>While the game sleeps, a battle that goes on must not wake the player.</summary>
     public static bool IsAwake => SleepUIManager.Present?.IsSleeping() != true;
@@ -19,16 +22,17 @@ static class SoundPool
     {
         var musicLevel = music <= Off ? Mixer.Silence : music;
         Mixer.SetVolume("BackgroundVolume", musicLevel);
-        Mixer.SetVolume("ComradeBGMVolume", musicLevel * TuneShare);
+        Mixer.SetVolume("ComradeBGMVolume", musicLevel - TuneDistance);
         Mixer.SetVolume("EffectVolume", effects <= Off ? Mixer.Silence : effects);
     }
 
-    /// <summary>Plays a clip by its name; it is dropped when every source is busy.</summary>
-    public static void Play(ReadOnlySpan<AudioSource> sources, string clip)
+    /// <summary>Plays a clip by its name; it is dropped when every source is busy. What is in tune with the music stays so.</summary>
+    public static void Play(ReadOnlySpan<AudioSource> sources, string clip, bool isTuned = false)
     {
         if (AudioSource.FirstIdle(sources) is { } source)
         {
             source.Clip = Assets.Get<SoundClip>(clip);
+            source.Pitch = isTuned ? 1 : 1 + (Time.Random.NextSingle() * 2 - 1) * Spread;
             source.Play();
         }
     }

@@ -8,7 +8,11 @@ public class VoiceManager : Singleton<VoiceManager>
 
     [Scene] readonly AudioSource[] VoicePlayerList = null!;
 
+    /// <summary>At so many blows the hero shouts once.</summary>
+    const int BlowsToShout = 3;
+
     bool voiceOnOff;
+    int blows;
 
     public void VoiceStart() => voiceOnOff = SoundPool.IsAwake && Storage.Saves.Get(Global.SAVE_CharVoice, true);
 
@@ -18,9 +22,9 @@ public class VoiceManager : Singleton<VoiceManager>
         Array.ForEach(VoicePlayerList, static source => source.Stop());
     }
 
-    public void VoicePunchStart() => VoicePlay(DataHandler.CurCostumeView() == OtherVoice ? "VoiceFemalePunch" : "VoicePunch");
+    public void VoicePunchStart() => Shout(DataHandler.CurCostumeView() == OtherVoice ? "VoiceFemalePunch" : "VoicePunch");
 
-    public void VoiceKickStart() => VoicePlay(DataHandler.CurCostumeView() == OtherVoice ? "VoiceFemaleKick" : "VoiceKick");
+    public void VoiceKickStart() => Shout(DataHandler.CurCostumeView() == OtherVoice ? "VoiceFemaleKick" : "VoiceKick");
 
     public void VoiceFemalePunchStart() => VoicePlay("VoiceFemalePunch");
 
@@ -43,6 +47,14 @@ public class VoiceManager : Singleton<VoiceManager>
     public void VoiceVelmoraStart() => VoicePlay("VoiceVelmora");
 
     protected override void Started() => VoiceStart();
+
+    void Shout(string clip)
+    {
+        if (blows++ % BlowsToShout == 0)
+        {
+            VoicePlay(clip);
+        }
+    }
 
     void VoicePlay(string clip)
     {

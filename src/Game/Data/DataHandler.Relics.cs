@@ -103,14 +103,12 @@ public static partial class DataHandler
                 continue;
             }
 
-            if (play.have)
+            var isNew = !play.have;
+            GearRules.AddCopies(ref play.have, ref play.count, 1);
+            if (isNew)
             {
-                play.count++;
-                continue;
+                PushRelicEffect(key);
             }
-
-            play.have = true;
-            PushRelicEffect(key);
         }
 
         SaveRelicPlay();

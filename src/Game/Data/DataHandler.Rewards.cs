@@ -101,20 +101,13 @@ public static partial class DataHandler
 
     static void ListGains(List<cGoods> shown, pGetGoodsData gains)
     {
-        ReadOnlySpan<(eGoods kind, BigInteger amount)> all =
-        [
-            (eGoods.Gold, gains.goldGet),
-            (eGoods.Dia, gains.diaGet),
-            (eGoods.RelicStone, gains.relicStoneGet),
-            (eGoods.SoulStone, gains.soulStoneGet),
-            (eGoods.Protein, gains.proteinGet),
-            (eGoods.DgTicket, gains.dgTicketGet),
-            (eGoods.BattleTicket, gains.battleTicketGet),
-            (eGoods.BattleCoin, gains.battleCoinGet),
-            (eGoods.Ring, gains.ringGet),
-            (eGoods.Crystal, gains.crystalGet),
-        ];
-        foreach (var (kind, amount) in all)
+        List(eGoods.Gold, gains.goldGet);
+        foreach (var kind in GoodsReport.Kinds)
+        {
+            List(kind, new Gain(gains, kind).Amount);
+        }
+
+        void List(eGoods kind, BigInteger amount)
         {
             if (amount.Sign > 0)
             {

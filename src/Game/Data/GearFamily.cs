@@ -247,12 +247,9 @@ internal abstract class GearFamily<TRow, TPlay>
 
     void AddCopy(TPlay play)
     {
-        if (play.have)
-        {
-            SetCount(play, play.count + 1);
-        }
-
-        play.have = true;
+        var count = play.count;
+        GearRules.AddCopies(ref play.have, ref count, 1);
+        SetCount(play, count);
     }
 
     /// <summary>While the badge is up, further new items leave the best one as it is.</summary>

@@ -18,6 +18,8 @@ public static partial class Global
 
     public static Sprite? GetTierFrame(int itemkind, int grade) => Numbered("tierframe", ShownGrade(itemkind, grade), 1);
 
+    public static Sprite? GetTierMark(int itemkind, int grade) => Assets.Sprite(PictureNames.TierMark(Math.Clamp(ShownGrade(itemkind, grade), 1, 6)));
+
     public static Sprite? GetComradeIcon(int key) => Numbered("comradeicon", key);
 
     public static Sprite? GetCharBox(eOutline outline)

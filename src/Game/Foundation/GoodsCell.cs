@@ -33,7 +33,7 @@ public abstract class GoodsCell : Component
         imgGoodsTierFrame.Object.SetActive(false);
     }
 
-    protected void ShowTier(int kind, int grade)
+    protected virtual void ShowTier(int kind, int grade)
     {
         imgGoodsTierBg.Object.SetActive(true);
         imgGoodsTierFrame.Object.SetActive(true);

@@ -62,6 +62,8 @@ public static partial class PictureNames
 
     public static string TierFrame(int grade) => $"kit[frame-{Grades[grade - 1]}]";
 
+    public static string TierMark(int grade) => $"kit[grade-{Grades[grade - 1]}]";
+
     public static string CharBox(eOutline outline) => $"kit[box-{outline.ToString().ToLowerInvariant()}]";
 
     public static string RankPanel(int rank) => $"kit[rank-{rank}]";

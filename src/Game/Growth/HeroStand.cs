@@ -18,15 +18,12 @@ public class HeroStand : Component
     float popWait;
     BigInteger powerAtFirst;
     BigInteger powerShown;
+    (int Costume, int Weapon, int Awake) worn;
 
     protected override void Shown()
     {
-        if (DataHandler.PlayData is { } player)
-        {
-            ostrel.ClothesSet(player.costumeView);
-            ostrel.WeaponSet(player.weaponView);
-            ostrel.AwakenEffectSet(player.awake);
-        }
+        worn = default;
+        Dress();
         figure.SetAnimation(0, "idle", true);
         powerAtFirst = BuffManager.Instance.GetBattlePower();
         Show(powerAtFirst);
@@ -34,6 +31,7 @@ public class HeroStand : Component
 
     protected override void EveryFrame()
     {
+        Dress();
         var power = BuffManager.Instance.GetBattlePower();
         popWait -= Time.UnscaledDelta;
         if (power == powerShown)
@@ -46,6 +44,19 @@ public class HeroStand : Component
             popWait = PopPause;
             MainUIManager.Present?.PointerClickButton(txtPower.Object);
         }
+    }
+
+    /// <summary>He changes his clothes under the player's eyes.</summary>
+    void Dress()
+    {
+        if (DataHandler.PlayData is not { } player || worn == (player.costumeView, player.weaponView, player.awake))
+        {
+            return;
+        }
+        worn = (player.costumeView, player.weaponView, player.awake);
+        ostrel.ClothesSet(worn.Costume);
+        ostrel.WeaponSet(worn.Weapon);
+        ostrel.AwakenEffectSet(worn.Awake);
     }
 
     void Show(BigInteger power)

@@ -86,7 +86,7 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
     };
 
     bool CanReinforce(pSkillReinData reinData) =>
-        reinData.aftLevel < MaxLevel && reinData.aftGold >= DataHandler.GetCharSkillCost(Key, reinData.aftLevel);
+        ReinforceUIManager.Instance.SkillLevels.Accepts(reinData) && reinData.aftLevel < MaxLevel && reinData.aftGold >= DataHandler.GetCharSkillCost(Key, reinData.aftLevel);
 
     void Reinforce(pSkillReinData reinData)
     {
@@ -99,7 +99,7 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
         reinData.goldUsed += cost;
         reinData.aftGold -= cost;
         reinData.aftGoldUsed += cost;
-        ReinforceUIManager.Instance.Keep(reinData);
+        ReinforceUIManager.Instance.SkillLevels.Keep(reinData);
         DataHandler.SubGold(eGoodsUse.CharacterLevel, cost);
         ReinforceUIManager.TakeOverSkills();
         ShowStep();

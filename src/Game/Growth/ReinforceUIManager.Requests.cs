@@ -15,16 +15,16 @@ public partial class ReinforceUIManager
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_maxlevel"));
             return false;
         }
-        Keep(reindata);
-        SendLevels(reindata);
+        SkillLevels.Send(reindata);
         return true;
     }
 
     /// <summary>Tells the server of a skill that the card has opened already.</summary>
     public bool OpenSkill(OstrelReinforceItem item, pSkillOpenData opendata)
     {
-        SendLostLevels();
-        Post<pSkillOpenReturn, pSkillOpenData>(UrlApi.SkillOpen, opendata, static (_, _) => { }, ActionSkillOpenFail);
+        outbox.SendAgain();
+        SvConnectManager.Instance.RequestSvPost<pSkillOpenReturn, pSkillOpenData>(
+            true, 0, UrlApi.GetUrl(UrlApi.SkillOpen), static (_, _) => { }, ActionSkillOpenFail, opendata, bdatasave: true, blogin: true);
         return true;
     }
 
@@ -35,20 +35,14 @@ public partial class ReinforceUIManager
         BuffManager.Instance.CalcCurSkillExpectValue();
     }
 
-    static void Post<TReply, TBody>(string path, TBody body, Action<TReply, TBody> succeed, Action<SvError, TBody> fail)
-        where TReply : class, new()
-        where TBody : class =>
-        SvConnectManager.Instance.RequestSvPost(true, 0, UrlApi.GetUrl(path), succeed, fail, body, bdatasave: true, blogin: true);
-
     /// <summary>The card has paid the gold already; everything else is as the server says.</summary>
     void ActionSkillRein1(pSkillReinReturn result, pSkillReinData request)
     {
-        Forget(request);
         if (result.playCurrency is { } goods)
         {
             DataHandler.SetProtein(goods.protein, goods.proteinUsed);
         }
-        DataHandler.LevelUpSkill(result.id, WithLaterLevels(result.id, result.level));
+        DataHandler.LevelUpSkill(result.id, result.level);
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         CreatureHandler.ost?.SetReinforceData(result.id);
         AnalyticsMgr.EventSkillUp(result.id, request.befLevel, result.level);
@@ -59,21 +53,6 @@ public partial class ReinforceUIManager
         {
             TutorialManager.Instance.ClearTutorial(TutorialAfterReinforcement);
         }
-    }
-
-    /// <summary>Takes refused levels back and returns what they cost; gold earned meanwhile stays.</summary>
-    void ActionSkillRein1Fail(SvError error, pSkillReinData request)
-    {
-        Log.Warning($"the levels of skill {request.id} were not confirmed: {error.code}");
-        if (!error.IsFromServer)
-        {
-            lost.Add(request);
-            return;
-        }
-        Forget(request);
-        DataHandler.LevelUpSkill(request.id, DataHandler.GetReinLevel(request.id) - (request.aftLevel - request.befLevel));
-        DataHandler.SetGold(DataHandler.Gold + request.goldUsed, DataHandler.GoldUsed - request.goldUsed);
-        TakeOverSkills();
     }
 
     void ActionSkillOpenFail(SvError error, pSkillOpenData request)

@@ -9,7 +9,7 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
 
     public void Init()
     {
-        RestoreLevels();
+        outbox.Restore();
         CheckSkillUp();
     }
 

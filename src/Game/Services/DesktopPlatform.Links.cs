@@ -13,7 +13,7 @@ public sealed partial class DesktopPlatform
                 return;
             }
             var way = SignInMemory.Named(kind, name, password);
-            Send<LinkList>(
+            SendWay<LinkList>(
                 PlatformApi.Link,
                 way,
                 list =>

@@ -32,7 +32,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
         }
         else if (kind == SignInKind.Guest)
         {
-            Enter(SignInMemory.DrawGuest(), listener.onLoginFailure);
+            EnterNewGuest();
         }
         else
         {
@@ -69,7 +69,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
         },
         listener.onDeleteMemberFailure);
 
-    void Enter(SignIn way, Action<PlatformError> failed) => Send<Member>(
+    void Enter(SignIn way, Action<PlatformError> failed) => SendWay<Member>(
         PlatformApi.Login,
         way,
         member =>
@@ -118,6 +118,22 @@ public sealed partial class DesktopPlatform : IGamePlatform
         memory.Forget(way => way.kind != SignInKind.Guest || memory.Last != SignInKind.Guest);
         memory.Last = SignInKind.None;
         (token, Links) = ("", []);
+    }
+
+    /// <summary>Sends a way into an account. Making a typed secret slow to try out is this device's work, not the server's.</summary>
+    void SendWay<TReply>(string path, SignIn way, Action<TReply> succeed, Action<PlatformError> fail)
+        where TReply : class
+    {
+        if (way.kind == SignInKind.Guest)
+        {
+            Send(path, way, succeed, fail);
+            return;
+        }
+        Send<SignInSalt>(
+            PlatformApi.Salt,
+            new SignIn { kind = way.kind, name = way.name },
+            salt => Send(path, SignInMemory.Stretch(way, salt), succeed, fail),
+            fail);
     }
 
     /// <summary>Asks the server; bodies and replies hold secrets and never reach the log.</summary>

@@ -13,7 +13,14 @@ sealed class SignInMemory
     const int KeyRounds = 100_000;
     const int KeyBytes = 32;
 
-    readonly Kept kept = Read();
+    readonly Kept kept;
+
+    public SignInMemory()
+    {
+        // A guest's secret is the only way to his player.
+        Storage.Saves.KeepTwice(File);
+        kept = Read();
+    }
 
     /// <summary>The way in of the last login; none after a logout.</summary>
     public SignInKind Last
@@ -41,6 +48,10 @@ sealed class SignInMemory
         var key = Rfc2898DeriveBytes.Pbkdf2(password, salt, KeyRounds, HashAlgorithmName.SHA256, KeyBytes);
         return new SignIn { kind = kind, name = name.Trim(), secret = Convert.ToHexString(key) };
     }
+
+    /// <summary>The way in as the server takes it.</summary>
+    public static SignIn Stretch(SignIn way, SignInSalt salt) =>
+        new() { kind = way.kind, name = way.name, secret = salt.Stretch(way.secret), mustExist = way.mustExist };
 
     public SignIn? Find(SignInKind kind) => Array.Find(kept.ways, way => way.kind == kind);
 

@@ -91,8 +91,8 @@ public partial class IntroUIManager
     void RequestPlayer()
     {
         txtMessage.Value = LocalizationText.GetText("msg_playdata");
-        SvConnectManager.Instance.RequestSvGet<dPlayData>(
-            true, 2, UrlApi.GetUrl(UrlApi.Play), ActionPlay, _ => OfferRetry(RequestPlayer), bdatasave: false, blogin: true);
+        SvConnectManager.Instance.RequestPaid(() => SvConnectManager.Instance.RequestSvGet<dPlayData>(
+            true, 2, UrlApi.GetUrl(UrlApi.Play), ActionPlay, _ => OfferRetry(RequestPlayer), bdatasave: false, blogin: true));
     }
 
     void ActionPlay(dPlayData player)

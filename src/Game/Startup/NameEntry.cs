@@ -68,7 +68,7 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
             return;
         }
         bChecking = true;
-        SvConnectManager.Instance.RequestSvPost<TReply, pNameData>(true, 0, UrlApi.GetUrl(path), Succeed, Fail, new pNameData(field.Value), bdatasave: false, blogin: true);
+        SvConnectManager.Instance.RequestSvPost<TReply, pNameData>(true, 0, UrlApi.GetUrl(path), Succeed, Fail, new pNameData(field.Value), bdatasave: path == UrlApi.NameSave, blogin: true);
 
         void Succeed(TReply reply, pNameData sent)
         {

@@ -27,7 +27,7 @@ public class OfflineManager : Singleton<OfflineManager>
     static string SinceKey => $"away since {DataHandler.PlayData.playerID}";
 
     /// <summary>Seconds of absence that are reckoned but not paid: the game may end before the player takes the gold.</summary>
-    static string UnpaidKey => $"away unpaid {DataHandler.PlayData.playerID}";
+    public static string UnpaidKey => $"away unpaid {DataHandler.PlayData.playerID}";
 
     public void Init()
     {

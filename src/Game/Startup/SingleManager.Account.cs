@@ -10,11 +10,24 @@ public partial class SingleManager
         if (B_PLAY && !SvConnectManager.Instance.StopConnect)
         {
             // The device's records go with the logout: what the server doesn't have yet would be lost.
-            SendSave((_, _) => LeaveOrStay(ReinforceUIManager.Present?.HasLostLevels != true), (_, _) => LeaveOrStay(false));
+            SendSave((_, _) => LeaveWhenAnswered(), (_, _) => LeaveOrStay(false));
         }
         else
         {
             LeavePlatform();
+        }
+    }
+
+    /// <summary>Steps that had to wait for an answer are on their way only now: another save comes after them.</summary>
+    void LeaveWhenAnswered()
+    {
+        if (Outbox.IsBusy)
+        {
+            LogoutAuto();
+        }
+        else
+        {
+            LeaveOrStay(!Outbox.HasLost);
         }
     }
 

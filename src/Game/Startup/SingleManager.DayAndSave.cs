@@ -173,8 +173,8 @@ public partial class SingleManager
 
     static void SendSave(Action<pSaveReturn, pSaveData> saved, Action<SvError, pSaveData> failed)
     {
-        // The gold saved here is already without what these levels cost.
-        ReinforceUIManager.Present?.SendLostLevels();
+        // The gold saved here is already without what these steps have cost.
+        Outbox.SendAllAgain();
         SvConnectManager.Instance.RequestSvPost(
             true,
             2,

@@ -11,6 +11,7 @@ public partial class SingleManager
     int iTimeCount;
     int iMinCount;
     float fTick;
+    bool isDiskTold;
 
     /// <summary>Lets the clock tick again, from a whole second.</summary>
     public void PauseOff() => (bPause, fTick) = (false, 0);
@@ -41,6 +42,7 @@ public partial class SingleManager
         iMinCount += seconds;
         if (IsJobTime)
         {
+            CheckDisk();
             SubUIManager.Present?.CheckTime();
             ChatUIManager.Present?.CheckTime();
         }
@@ -64,6 +66,17 @@ public partial class SingleManager
     }
 
     bool IsJobTime => bNotAdsPause && B_PLAY;
+
+    /// <summary>Tries again what the disk didn't take, and says once that it doesn't.</summary>
+    void CheckDisk()
+    {
+        var isGood = Storage.Saves.TryWriteAll();
+        if (!isGood && !isDiskTold)
+        {
+            OpenPopup1ButtonOnce(LocalizationText.GetText("error_fulldisk"), LocalizationText.GetText(Global.STR_OK));
+        }
+        isDiskTold = !isGood;
+    }
 
     static void DoMinuteJob()
     {

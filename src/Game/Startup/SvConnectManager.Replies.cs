@@ -17,13 +17,18 @@ public partial class SvConnectManager
     const int WholeReply = 512;
     const int LogPiece = 500;
 
-    HttpRequestMessage MakeMessage(SvRequest request, byte[]? body)
+    HttpRequestMessage MakeMessage(SvRequest request)
     {
+        var body = request.Parcel.Body;
         var message = new HttpRequestMessage(body == null ? HttpMethod.Get : HttpMethod.Post, request.Address)
         {
             Content = new ByteArrayContent(body ?? []) { Headers = { ContentType = new MediaTypeHeaderValue(HEADER_ConTypeValue) } },
         };
         AddGameHeaders(message);
+        if (request.IsDataSaving)
+        {
+            message.Headers.TryAddWithoutValidation(RequestKey.Header, request.Parcel.Key);
+        }
         if (request.NeedsLogin)
         {
             message.Headers.TryAddWithoutValidation(HEADER_AccessToken, SingleManager.UserToken);
@@ -61,7 +66,8 @@ public partial class SvConnectManager
         {
             if (request.Read(transfer.Text) is { } reply)
             {
-                Finish(request, () => request.Succeed(reply));
+                ForgetAnswered(request);
+                Finish(request, () => request.Succeed(reply, request.Parcel.Record));
                 return true;
             }
         }
@@ -83,7 +89,7 @@ public partial class SvConnectManager
         Log.Warning($"Sv error from {request.Address}");
         var error = ReadError(transfer.Text);
         var answer = request.IsFile ? new ErrorAnswer(ErrorStep.Fail) : ErrorAnswer.To(error.code);
-        if (answer == null && error.code != eErrorCode.UNKNOWN && !isLast)
+        if (answer == null && error.code != eErrorCode.UNKNOWN && !isLast && !request.IsDataSaving)
         {
             return false;
         }
@@ -134,10 +140,14 @@ public partial class SvConnectManager
 
     static void Inform(string key) => SingleManager.OpenPopup1ButtonOnce(LocalizationText.GetText(key), "OK");
 
-    static void Fail(SvRequest request, SvError error, string reply = "")
+    void Fail(SvRequest request, SvError error, string reply = "")
     {
         LogReply(request.Address, reply);
-        Finish(request, () => request.Fail?.Invoke(error));
+        if (error.IsFromServer)
+        {
+            ForgetAnswered(request);
+        }
+        Finish(request, () => request.Fail?.Invoke(error, request.Parcel.Record));
     }
 
     /// <summary>A callback that throws must not keep the turn or the cover.</summary>

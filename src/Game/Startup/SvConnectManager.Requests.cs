@@ -10,7 +10,13 @@ public partial class SvConnectManager
     /// <summary>A bar that is gone sooner would only flicker.</summary>
     const float BarDelay = 1;
 
-    static readonly WaitForRealSeconds TurnPoll = new(0.5f);
+    /// <summary>Tries after the first of a request that changes the player's data. He waits under the cover, so they are quick.</summary>
+    const int QuickRetries = 2;
+
+    /// <summary>All that such a try may take; with the pauses, three of them take ten seconds.</summary>
+    static readonly TimeSpan QuickPatience = TimeSpan.FromSeconds(3);
+
+    static readonly WaitForRealSeconds QuickPause = new(0.25f);
     static readonly WaitForRealSeconds RetryPause = new(5);
 
     /// <summary>Requests that change the player's data and wait for their turn, the earliest first.</summary>
@@ -26,12 +32,17 @@ public partial class SvConnectManager
             Retries = iretry,
             IsFile = true,
             Read = text => text,
-            Succeed = text => actionsucc((string)text),
-            Fail = actionfail,
+            Succeed = (text, _) => actionsucc((string)text),
+            Fail = (error, _) => actionfail?.Invoke(error),
         });
 
-    /// <summary>Gets a record. <paramref name="bdatasave"/>: the player's data change, so such requests wait for each other.</summary>
-    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin)
+    /// <summary>
+    /// Gets a record. <paramref name="bdatasave"/>: the player's data change, so such requests wait for each other, and
+    /// the server does each of them once. When there is no answer, the next press on the same thing asks again for what
+    /// was bought; a caller who repeats his requests himself gives them a <paramref name="key"/>. What a watched video
+    /// has paid for (<paramref name="bvideo"/>) is even asked for at the next start.
+    /// </summary>
+    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
         where TReply : class, new() =>
         Request(nameof(RequestSvGet), new SvRequest(strurl)
         {
@@ -39,13 +50,15 @@ public partial class SvConnectManager
             Retries = iretry,
             IsDataSaving = bdatasave,
             NeedsLogin = blogin,
+            Key = key,
+            IsPaidByVideo = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
-            Succeed = reply => actionsucc((TReply)reply),
-            Fail = actionfail,
+            Succeed = (reply, _) => actionsucc((TReply)reply),
+            Fail = (error, _) => actionfail?.Invoke(error),
         });
 
-    /// <summary>Posts a record; both callbacks get it back.</summary>
-    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin)
+    /// <summary>Posts a record; both callbacks get back the one that was answered. For the rest see <see cref="RequestSvGet"/>.</summary>
+    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
         where TReply : class, new()
         where TBody : class =>
         Request(nameof(RequestSvPost), new SvRequest(strurl)
@@ -54,10 +67,12 @@ public partial class SvConnectManager
             Retries = iretry,
             IsDataSaving = bdatasave,
             NeedsLogin = blogin,
-            Encode = () => AsteriskCode.EncodeJson(parameter),
+            Record = parameter,
+            Key = key,
+            IsPaidByVideo = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
-            Succeed = reply => actionsucc((TReply)reply, parameter),
-            Fail = error => actionfail?.Invoke(error, parameter),
+            Succeed = (reply, record) => actionsucc((TReply)reply, (TBody)record!),
+            Fail = (error, record) => actionfail?.Invoke(error, (TBody)record!),
         });
 
     void Request(string kind, SvRequest request)
@@ -76,23 +91,25 @@ public partial class SvConnectManager
         try
         {
             yield return null;
-            var body = request.Encode?.Invoke();
+            request.Parcel = Parcel.Of(request);
             if (request.IsDataSaving)
             {
                 yield return WaitForTurn(request);
+                Pack(request);
             }
             yield return WaitForNetwork(request);
-            while (request.NeedsLogin && SingleManager.UserState == eUserState.Refreshing)
-            {
-                yield return YieldInstructionCache.WaitForSeconds(ShortPoll);
-            }
+            var (retries, pause) = request.IsDataSaving ? (QuickRetries, QuickPause) : (request.Retries, RetryPause);
             for (var attempt = 0; ; attempt++)
             {
                 if (attempt > 0)
                 {
-                    yield return RetryPause;
+                    yield return pause;
                 }
-                var isLast = attempt >= request.Retries;
+                while (request.NeedsLogin && SingleManager.UserState == eUserState.Refreshing)
+                {
+                    yield return YieldInstructionCache.WaitForSeconds(ShortPoll);
+                }
+                var isLast = attempt >= retries;
                 if (request.NeedsLogin && !IsLoggedIn)
                 {
                     if (isLast)
@@ -105,11 +122,11 @@ public partial class SvConnectManager
                     {
                         SingleManager.Instance.LoginRefresh();
                     }
-                    yield return RetryPause;
+                    yield return pause;
                     continue;
                 }
 
-                var transfer = Transfer.Start(MakeMessage(request, body));
+                var transfer = Transfer.Start(MakeMessage(request), limit: request.IsDataSaving ? QuickPatience : null);
                 yield return request.Address.EndsWith(UrlApi.System, StringComparison.Ordinal) ? ShowProgress(transfer) : transfer;
                 if (transfer.Body.Length > 0)
                 {
@@ -126,7 +143,7 @@ public partial class SvConnectManager
                     Fail(request, new SvError(eErrorCode.INVALID_USER));
                     yield break;
                 }
-                yield return RetryPause;
+                yield return pause;
             }
         }
         finally
@@ -149,7 +166,7 @@ public partial class SvConnectManager
                     // The turn is held by one that waits for the network, too: the player must reach the message.
                     request.ReleaseCover();
                 }
-                yield return TurnPoll;
+                yield return null;
             }
             request.TakeTurn();
         }

@@ -8,6 +8,8 @@ sealed class SvRequest(string address)
 
     public string Address { get; } = address;
 
+    public string Path => PathOf(Address);
+
     /// <summary>Further tries after the first.</summary>
     public int Retries { get; init; }
 
@@ -21,15 +23,34 @@ sealed class SvRequest(string address)
     /// <summary>A file of texts: the server says nothing about why it refuses one.</summary>
     public bool IsFile { get; init; }
 
-    /// <summary>Makes the bytes to post; a request without it only reads.</summary>
-    public Func<byte[]>? Encode { get; init; }
+    /// <summary>The record to post.</summary>
+    public object? Record { get; init; }
+
+    /// <summary>The caller's own key; he repeats the request himself.</summary>
+    public string? Key { get; init; }
+
+    /// <summary>The player has watched a video for it.</summary>
+    public bool IsPaidByVideo { get; init; }
+
+    /// <summary>What the player buys, draws or claims; none for requests that are new each time.</summary>
+    public string? Thing => IsDataSaving && Key == null ? ThingOf(Address, Record) : null;
 
     /// <summary>Reads the reply; none when it holds nothing.</summary>
     public required Func<string, object?> Read { get; init; }
 
-    public required Action<object> Succeed { get; init; }
+    /// <summary>Gets the reply with the record that it answers.</summary>
+    public required Action<object, object?> Succeed { get; init; }
 
-    public Action<SvError>? Fail { get; init; }
+    public Action<SvError, object?>? Fail { get; init; }
+
+    /// <summary>What goes out; settled when the request's turn comes.</summary>
+    public Parcel Parcel { get; set; } = new("", null, null);
+
+    /// <summary>The thing that a request to the address with the record is for.</summary>
+    public static string? ThingOf(string address, object? record) =>
+        record == null ? PathOf(address)
+        : ThingAttribute.Of(record) is { } thing ? $"{PathOf(address)} {thing}"
+        : null;
 
     public void HoldCover()
     {
@@ -63,4 +84,8 @@ sealed class SvRequest(string address)
         }
         holdsTurn = false;
     }
+
+    /// <summary>The address without the server's, which may be another one at the next start.</summary>
+    static string PathOf(string address) =>
+        address.StartsWith(UrlApi.PreUrl, StringComparison.Ordinal) ? address[UrlApi.PreUrl.Length..] : address;
 }

@@ -11,11 +11,12 @@ public sealed class Transfer : IPending
     static readonly HashSet<Transfer> Running = [];
 
     readonly Action<Transfer>? done;
+    readonly TimeSpan? limit;
     readonly TaskCompletionSource end = new();
     long length;
     long received;
 
-    Transfer(Action<Transfer>? done) => this.done = done;
+    Transfer(Action<Transfer>? done, TimeSpan? limit) => (this.done, this.limit) = (done, limit);
 
     /// <summary>The way out of this machine.</summary>
     public static IWebProxy Proxy { get; } = new OutsideProxy();
@@ -69,10 +70,10 @@ public sealed class Transfer : IPending
 
     public static Transfer Get(string address, Action<Transfer>? done = null) => Start(new HttpRequestMessage(HttpMethod.Get, address), done);
 
-    /// <summary>Sends the request; its end is told once, with a reply or without.</summary>
-    public static Transfer Start(HttpRequestMessage request, Action<Transfer>? done = null)
+    /// <summary>Sends the request; its end is told once, with a reply or without. After the limit it is lost, however much has come.</summary>
+    public static Transfer Start(HttpRequestMessage request, Action<Transfer>? done = null, TimeSpan? limit = null)
     {
-        var transfer = new Transfer(done);
+        var transfer = new Transfer(done, limit);
         lock (Gate)
         {
             Running.Add(transfer);
@@ -119,7 +120,9 @@ public sealed class Transfer : IPending
 
     async Task<(int Status, byte[] Body)> Exchange(HttpRequestMessage request)
     {
-        using var patience = new CancellationTokenSource(Patience);
+        using var whole = new CancellationTokenSource(limit ?? Timeout.InfiniteTimeSpan);
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(whole.Token);
+        patience.CancelAfter(Patience);
         using var reply = await Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
         Interlocked.Exchange(ref length, reply.Content.Headers.ContentLength ?? 0);
         using var stream = await reply.Content.ReadAsStreamAsync(patience.Token);

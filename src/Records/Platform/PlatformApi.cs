@@ -1,10 +1,13 @@
 namespace XemDataFormat;
 
-/// <summary>Paths of the game platform's stand-in, which the game server runs beside its own. All but the first two need the access token.</summary>
+/// <summary>Paths of the game platform's stand-in, which the game server runs beside its own. All but the first three need the access token.</summary>
 public static class PlatformApi
 {
     /// <summary>Takes a <see cref="SignIn"/>, gives a <see cref="Member"/>. An unknown name makes a new account, unless it must exist.</summary>
     public const string Login = "/platform/login";
+
+    /// <summary>Takes a <see cref="SignIn"/> without its secret, gives the <see cref="SignInSalt"/> for it.</summary>
+    public const string Salt = "/platform/salt";
 
     /// <summary>Gives an <see cref="AppStatus"/>.</summary>
     public const string Status = "/platform/status";
@@ -74,7 +77,7 @@ public enum SignInKind
 
 /// <summary>
 /// A way into an account. A guest's name and secret are drawn by the device, at least 16 random characters each, and kept
-/// there; the others are typed.
+/// there; the others are typed, and what is sent of their secrets is a <see cref="SignInSalt.Stretch"/>.
 /// </summary>
 public class SignIn
 {

@@ -45,7 +45,7 @@ public static class GearRules
             if (made > 0)
             {
                 items[i].count -= made * Math.Max(1, kind.ComposePrice);
-                AddCopies(items[i + 1], made);
+                AddCopies(ref items[i + 1].have, ref items[i + 1].count, made);
                 all += made;
             }
         }
@@ -54,10 +54,10 @@ public static class GearRules
     }
 
     /// <summary>Adds copies to an item; the first one of an item not yet owned is the item itself.</summary>
-    public static void AddCopies(dHaveCount item, int copies)
+    public static void AddCopies(ref bool have, ref int count, int copies)
     {
-        item.count += item.have ? copies : copies - 1;
-        item.have = true;
+        count = checked(count + (have ? copies : copies - 1));
+        have = true;
     }
 
     static int Steps(in GearKind kind, int level) => Math.Min(level, kind.MaxLevel) - 1;

@@ -13,6 +13,11 @@ internal sealed class TextFiles
     public TextFiles(string contentFolder)
     {
         var folder = Path.Combine(contentFolder, "texts");
+        if (!Directory.Exists(folder))
+        {
+            throw new DirectoryNotFoundException($"{contentFolder} is not the content folder: it has no texts.");
+        }
+
         localization = new(() => Encoding.UTF8.GetBytes(TextSheets.Join(folder)));
         banWords = new(() => Encoding.UTF8.GetBytes(TextSheets.JoinBanWords(folder)));
         words = new(() => [.. XDocument.Parse(Encoding.UTF8.GetString(BanWords)).Root!.Elements().Select(word => word.Value)]);

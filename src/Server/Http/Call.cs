@@ -1,10 +1,12 @@
+using Microsoft.AspNetCore.Routing;
+
 namespace SpiltInk.Server;
 
-/// <summary>Who asks: the device and, where the path needs it, the account with the token that proves it.</summary>
-internal sealed record Caller(string Device, string Token = "", string Account = "", Session? Session = null);
+/// <summary>Who asks: the device, the account with the token that proves it where the path needs one, and where the request comes from.</summary>
+internal sealed record Caller(string Device, string Token = "", string Account = "", Session? Session = null, string Place = "");
 
 /// <summary>A request that is being answered, with what its path needs for that.</summary>
-internal class Call(GameServer server, Transaction work, DateTime now, Caller caller)
+internal class Call(GameServer server, Transaction work, DateTime now, Caller caller, RouteValueDictionary? route = null)
 {
     public GameServer Server { get; } = server;
 
@@ -17,17 +19,21 @@ internal class Call(GameServer server, Transaction work, DateTime now, Caller ca
     public DateTime Now { get; } = now;
 
     public Caller Caller { get; } = caller;
+
+    /// <summary>What stands in the path for the name: "/raid/close/{code}" holds a code.</summary>
+    public string Part(string name) => (string)route![name]!;
+
+    /// <summary>The id that stands in the path for the name: "/user/weapon/{id:int}" holds one.</summary>
+    public int Id(string name = "id") => int.Parse(Part(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
 }
 
 /// <summary>A request of a player who is logged in. What the path changes in his state is kept unless it refuses.</summary>
-internal sealed class PlayerCall(GameServer server, Transaction work, DateTime now, Caller caller, PlayerState player)
-    : Call(server, work, now, caller)
+internal sealed class PlayerCall(GameServer server, Transaction work, DateTime now, Caller caller, PlayerState player, RouteValueDictionary? route = null)
+    : Call(server, work, now, caller, route)
 {
     public PlayerState Player { get; } = player;
 
     public cPlayGoods Wallet => Player.playCurrency;
-
-    public Session Session => Caller.Session!;
 
     /// <summary>Puts a mail into the player's box.</summary>
     public void Send(Letter letter) => Mails.Send(Work, Player.Id, letter, Now);

@@ -3,30 +3,26 @@ using System.Net.Mime;
 namespace SpiltInk.Server;
 
 /// <summary>Takes every request in, and answers each in the server's own form whatever happens.</summary>
-internal sealed class RequestHandler(GameServer server, GameApi api)
+internal sealed class RequestHandler(GameServer server)
 {
     /// <summary>Seconds' worth of requests that may come at once.</summary>
     const double Burst = 5;
 
     readonly Sessions sessions = new(() => new RequestRate(server.Options.Clock, server.Options.RequestsPerSecond, server.Options.RequestsPerSecond * Burst));
 
-    public async Task Handle(HttpContext http)
+    public Task Handle(HttpContext http, ApiPath path) => Guard(http, async () => await Send(http, StatusCodes.Status200OK, await Answer(http, path)));
+
+    public Task HandleFile(HttpContext http, string name) => Guard(http, async () => Refusal.Unless(await server.Assets.Send(http, name), "no such file"));
+
+    async Task Guard(HttpContext http, Func<Task> answer)
     {
-        var path = http.Request.Path.Value ?? "";
         try
         {
-            if (path.StartsWith(AssetFiles.Root, StringComparison.Ordinal))
-            {
-                Refusal.Unless(await server.Assets.Send(http, path[AssetFiles.Root.Length..]), "no such file");
-            }
-            else
-            {
-                await Send(http, StatusCodes.Status200OK, await Answer(http, path));
-            }
+            await answer();
         }
         catch (Exception error) when (!http.Response.HasStarted)
         {
-            await SendError(http, path, error);
+            await SendError(http, error);
         }
         catch (Exception)
         {
@@ -44,27 +40,26 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
     }
 
     /// <summary>Tells the game the code; what went wrong in the server itself goes to the log.</summary>
-    async Task SendError(HttpContext http, string path, Exception error)
+    async Task SendError(HttpContext http, Exception error)
     {
         if (error is not Refusal refusal)
         {
-            server.Options.Log($"{path}: {error}");
+            server.Options.Log($"{http.Request.Path}: {error}");
             refusal = new Refusal(eErrorCode.DEFAULT_INTERNAL_ERROR, "server error");
         }
 
         await Send(http, Refusal.Status, RecordJson.Write(new SvError { status = Refusal.Status, code = refusal.Code, message = refusal.Message }));
     }
 
-    async Task<byte[]> Answer(HttpContext http, string name)
+    async Task<byte[]> Answer(HttpContext http, ApiPath path)
     {
-        var path = api.Find(http.Request.Method, name);
         var headers = http.Request.Headers;
         if (path.Audience is Audience.Games or Audience.Players)
         {
             GameHeaders.Check(headers, server.IsMaintenance);
         }
 
-        var caller = new Caller(headers[GameHeaders.Device].ToString());
+        var caller = new Caller(headers[GameHeaders.Device].ToString(), Place: Place.Of(http.Connection.RemoteIpAddress));
         if (path.Audience is Audience.Anybody or Audience.Games)
         {
             return await Answer(path, await ReadBody(path, http.Request), caller);
@@ -73,12 +68,11 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
         caller = await Recognise(path, caller, headers[GameHeaders.Token].ToString());
         var session = caller.Session!;
         Refusal.Unless(session.Rate.Take(), "too many requests");
-        var body = await ReadBody(path, http.Request);
+        var asked = await ReadBody(path, http.Request);
         await session.Turn.WaitAsync();
         try
         {
-            session.LastDayChange = name == UrlApi.Attend ? session.LastDayChange : null;
-            return await Answer(path, body, caller);
+            return await Answer(path, asked, caller);
         }
         finally
         {
@@ -86,59 +80,87 @@ internal sealed class RequestHandler(GameServer server, GameApi api)
         }
     }
 
-    /// <summary>Finds out whose token it is and whether he may play on this device.</summary>
+    /// <summary>Finds out whose token it is.</summary>
     async Task<Caller> Recognise(ApiPath path, Caller caller, string token)
     {
         using var work = await server.Database.Begin();
-        var account = Tokens.Check(work, token);
-        if (path.Audience == Audience.Players)
-        {
-            Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-            var device = Players.DeviceOf(work, account);
-            Refusal.Unless(device != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
-            Refusal.Unless(device == caller.Device, eErrorCode.MULTI_CONNECTION, "another device logged in");
-        }
-
+        var account = Check(work, path, caller.Device, token);
         return caller with { Token = token, Account = account, Session = sessions.Of(account) };
     }
 
-    static async Task<object?> ReadBody(ApiPath path, HttpRequest request)
+    static string Check(Transaction work, ApiPath path, string device, string token) =>
+        path.Audience == Audience.Players ? Players.Check(work, device, token) : Tokens.Check(work, token);
+
+    static async Task<Asked> ReadBody(ApiPath path, HttpRequest request)
     {
         if (path.Method != HttpMethods.Post)
         {
-            return null;
+            return new Asked(request, null, MarkOf(path, request, []));
         }
 
         Refusal.Unless(request.HasJsonContentType(), "the body is not JSON");
         try
         {
-            using var body = new MemoryStream();
-            await request.Body.CopyToAsync(body);
-            return path.Read(body.ToArray());
+            using var stream = new MemoryStream();
+            await request.Body.CopyToAsync(stream);
+            var body = stream.ToArray();
+            return new Asked(request, path.Read(body), MarkOf(path, request, body));
         }
-        catch (Exception error) when (error is RecordFormatException or IOException)
+        catch (Exception error) when (error is RecordFormatException or IOException or OperationCanceledException)
         {
-            // It is too long, was cut off, or holds something else than the record.
+            // It is too long, was cut off, also by the server's end, or holds something else than the record.
             throw new Refusal(eErrorCode.BAD_REQUEST_VALIDATION, "unreadable body");
         }
     }
 
+    static RequestMark? MarkOf(ApiPath path, HttpRequest request, byte[] body) =>
+        path.Effect == Effect.Once ? RequestMark.Of(request, body) : null;
+
     /// <summary>Runs the path in a transaction of its own and keeps what it changed.</summary>
-    async Task<byte[]> Answer(ApiPath path, object? body, Caller caller)
+    async Task<byte[]> Answer(ApiPath path, Asked asked, Caller caller)
     {
         using var work = await server.Database.Begin();
-        var stored = path.Audience == Audience.Players ? Players.Get(work, caller.Account) : null;
-        var call = stored == null
-            ? new Call(server, work, server.Now, caller)
-            : new PlayerCall(server, work, server.Now, caller, stored.State);
-        var answer = path.Answer(call, body);
-        var json = answer as byte[] ?? RecordJson.Write(answer);
-        if (stored != null)
+        if (caller.Session != null)
+        {
+            // Another device may have logged in since the request began, or the account be gone.
+            Check(work, path, caller.Device, caller.Token);
+        }
+
+        var route = asked.Request.RouteValues;
+        if (path.Audience != Audience.Players)
+        {
+            var answer = path.Answer(new Call(server, work, server.Now, caller, route), asked.Body);
+            work.Commit();
+            return RecordJson.Write(answer);
+        }
+
+        var stored = Players.Get(work, caller.Account);
+        var call = new PlayerCall(server, work, server.Now, caller, stored.State, route);
+        var reply = asked.Mark is { } mark ? AnswerOnce(path, call, asked.Body, mark) : path.Answer(call, asked.Body);
+        if (path.Effect != Effect.Read)
         {
             Players.Keep(work, stored);
         }
 
+        path.Renew?.Invoke(call, asked.Body, reply);
+        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         work.Commit();
         return json;
     }
+
+    /// <summary>Does what is asked, or finds the reply that it got when it was done.</summary>
+    static object AnswerOnce(ApiPath path, PlayerCall call, object? body, RequestMark mark)
+    {
+        if (AnsweredRequests.Find(call.Work, call.Player.Id, mark) is { } known)
+        {
+            return path.Recall(known)!;
+        }
+
+        var reply = path.Answer(call, body);
+        AnsweredRequests.Keep(call.Work, call.Player.Id, mark, RecordJson.Write(reply));
+        return reply;
+    }
+
+    /// <summary>A request whose body has been read; one that counts once has its mark.</summary>
+    sealed record Asked(HttpRequest Request, object? Body, RequestMark? Mark);
 }

@@ -24,6 +24,14 @@ internal sealed class RequestRate(Func<DateTime> clock, double perSecond, double
         }
     }
 
+    public void GiveBack()
+    {
+        lock (guard)
+        {
+            taken = Math.Max(0, taken - 1);
+        }
+    }
+
     /// <summary>True when all that was taken has come back: a new one would be no different.</summary>
     public bool IsRested
     {

@@ -6,6 +6,7 @@ internal static class AccountPaths
     public static void Add(GameApi api, SignInKeys keys)
     {
         api.Post<SignIn, SignInKey>(PlatformApi.Login, Audience.Anybody, keys.Make, LogIn);
+        api.Post<SignIn, SignInSalt>(PlatformApi.Salt, Audience.Anybody, keys.MakeSalt, (_, salt) => salt);
         api.Get(PlatformApi.Status, Audience.Anybody, Status);
         api.Post<jBody, jBody>(PlatformApi.Logout, Audience.Accounts, body => body, LogOut);
         api.Post<jBody, jBody>(PlatformApi.Delete, Audience.Accounts, body => body, Delete);
@@ -16,7 +17,7 @@ internal static class AccountPaths
 
     static Member LogIn(Call call, SignInKey key)
     {
-        var account = Accounts.Enter(call.Work, key);
+        var account = call.Server.SignIns.Enter(call, key);
         return new Member { id = account, token = Tokens.Make(call.Work, account) };
     }
 

@@ -6,7 +6,7 @@ internal static class DayPaths
     /// <summary>The game's clock may run ahead: so long before midnight its request is for the next day.</summary>
     static readonly TimeSpan Early = TimeSpan.FromSeconds(60);
 
-    public static void Add(GameApi api) => api.Get(UrlApi.Attend, Refresh);
+    public static void Add(GameApi api) => api.Once<pAttendReturn>(UrlApi.Attend, Refresh, AddEvents);
 
     static pAttendReturn Refresh(PlayerCall call)
     {
@@ -16,14 +16,9 @@ internal static class DayPaths
             return BeginDay(call, call.Now);
         }
 
-        if (call.Session.LastDayChange is { } answered && answered.TakeRepeat())
-        {
-            return Reply(call, isNewDay: true, answered.IsNewWeek);
-        }
-
         return last < midnight && midnight - call.Now <= Early
             ? BeginDay(call, midnight)
-            : Reply(call, isNewDay: false, isNewWeek: false);
+            : new pAttendReturn();
     }
 
     /// <summary>A last day that lies ahead was counted by a wrong clock: nothing of its day or week is worth keeping.</summary>
@@ -39,8 +34,7 @@ internal static class DayPaths
 
         AttendRules.AddDay(player.playAttend, attendAt);
         Pay(call, call.Tables.System.sysAttend![player.playAttend.day - 1]);
-        call.Session.LastDayChange = new DayChange(isNewWeek);
-        return Reply(call, isNewDay: true, isNewWeek);
+        return new pAttendReturn { playRecordDaily = true, playRecordWeekly = isNewWeek };
     }
 
     /// <summary>What no wallet holds comes by mail.</summary>
@@ -48,7 +42,7 @@ internal static class DayPaths
     {
         if (Purse.Has(reward.rewardType))
         {
-            Goods.Grant(call.Wallet, reward.rewardType, (long)reward.rewardValue);
+            Rewards.Give(call, reward.rewardType, reward.rewardValue);
         }
         else
         {
@@ -56,24 +50,5 @@ internal static class DayPaths
         }
     }
 
-    static pAttendReturn Reply(PlayerCall call, bool isNewDay, bool isNewWeek)
-    {
-        var player = call.Player;
-        return new pAttendReturn
-        {
-            playRecordDaily = isNewDay,
-            playRecordWeekly = isNewWeek,
-            playCurrency = player.playCurrency,
-            playAd = player.playAd,
-            playDgPisa = player.playDgPisa,
-            playDgGold = player.playDgGold,
-            playDgDia = player.playDgDia,
-            playDgGear = player.playDgGear,
-            playDgSoulStone = player.playDgSoulStone,
-            playDgProtein = player.playDgProtein,
-            playDgRelic = player.playDgRelic,
-            playRaid = player.playRaid,
-            sysEvent = call.Tables.System.sysEvent,
-        };
-    }
+    static void AddEvents(PlayerCall call, pAttendReturn reply) => reply.sysEvent = call.Tables.System.sysEvent;
 }

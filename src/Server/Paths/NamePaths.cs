@@ -5,8 +5,8 @@ internal static class NamePaths
 {
     public static void Add(GameApi api)
     {
-        api.Post<pNameData>(UrlApi.NameCheck, Check);
-        api.Post<pNameData>(UrlApi.NameSave, Take);
+        api.Read<pNameData>(UrlApi.NameCheck, Check);
+        api.Once<pNameData, cPlayGoods>(UrlApi.NameSave, Take);
     }
 
     static jBody Check(PlayerCall call, pNameData body)

@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>Rewards of the mission line.</summary>
 internal static class QuestPaths
 {
-    public static void Add(GameApi api) => api.Post<pQuestRewardData>(UrlApi.QuestReward, Claim);
+    public static void Add(GameApi api) => api.Once<pQuestRewardData, pQuestRewardReturn>(UrlApi.QuestReward, Claim, AddMission);
 
     static pQuestRewardReturn Claim(PlayerCall call, pQuestRewardData body)
     {
@@ -23,17 +23,15 @@ internal static class QuestPaths
         if (mission != record.missionLv - 1)
         {
             Refusal.Unless(mission == record.missionLv && mission < missions.Length, eErrorCode.NOT_MATCHED_QUEST, "not the current mission");
-            var reward = missions[mission];
-            if (Purse.Has(reward.rewardType))
-            {
-                Goods.Grant(call.Wallet, reward.rewardType, (long)reward.rewardValue);
-            }
-
+            Rewards.Give(call, missions[mission].rewardType, missions[mission].rewardValue);
             record.missionLv++;
             record.missionValue = 0;
         }
 
         Goods.TakeGold(call.Wallet, body.aftGold);
-        return new pQuestRewardReturn { missionLevel = record.missionLv, playCurrency = call.Wallet };
+        return new pQuestRewardReturn();
     }
+
+    static void AddMission(PlayerCall call, pQuestRewardData body, pQuestRewardReturn reply) =>
+        reply.missionLevel = call.Player.playRecordTotal.missionLv;
 }

@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>The boards of the strongest players, which are still empty.</summary>
 internal static class RankingPaths
 {
-    public static void Add(GameApi api) => api.Post<pRankListData>(UrlApi.RankBattlePower, List);
+    public static void Add(GameApi api) => api.Read<pRankListData>(UrlApi.RankBattlePower, List);
 
     static pRankListReturn List(PlayerCall call, pRankListData body)
     {

@@ -7,9 +7,9 @@ internal static class SavePaths
 
     public static void Add(GameApi api)
     {
-        api.Post<pSaveData>(UrlApi.SaveData, Save);
-        api.Post<pGoldSave>(UrlApi.SaveGold, SaveGold);
-        api.Post<pTutorialSaveData>(UrlApi.TutorialSave, SaveTutorial);
+        api.Again<pSaveData>(UrlApi.SaveData, Save);
+        api.Again<pGoldSave>(UrlApi.SaveGold, SaveGold);
+        api.Again<pTutorialSaveData>(UrlApi.TutorialSave, SaveTutorial);
     }
 
     static pSaveReturn Save(PlayerCall call, pSaveData body)

@@ -5,8 +5,8 @@ internal static class SkillPaths
 {
     public static void Add(GameApi api)
     {
-        api.Post<pSkillReinData>(UrlApi.SkillRein, Raise);
-        api.Post<pSkillOpenData>(UrlApi.SkillOpen, Open);
+        api.Once<pSkillReinData, pSkillReinReturn>(UrlApi.SkillRein, Raise, AddSkill);
+        api.Again<pSkillOpenData>(UrlApi.SkillOpen, Open);
     }
 
     /// <summary>
@@ -34,17 +34,13 @@ internal static class SkillPaths
         var ranks = call.Tables.System.sysPeerage!;
         player.playUser.peerageExp += gained;
         player.playUser.peerage = ranks[PeerageRules.IndexOf(ranks, player.playUser.peerageExp)].id;
-        return new pSkillReinReturn
-        {
-            id = row.id,
-            level = skill.level,
-            peerage = player.playUser.peerage,
-            peerageExp = player.playUser.peerageExp,
-            playCurrency = player.playCurrency,
-            playRecordDaily = player.playRecordDaily,
-            playRecordWeekly = player.playRecordWeekly,
-            playRecordTotal = player.playRecordTotal,
-        };
+        return new pSkillReinReturn { id = row.id };
+    }
+
+    static void AddSkill(PlayerCall call, pSkillReinData body, pSkillReinReturn reply)
+    {
+        reply.level = call.Player.playSkill.datas[body.id].level;
+        (reply.peerage, reply.peerageExp) = (call.Player.playUser.peerage, call.Player.playUser.peerageExp);
     }
 
     /// <summary>A game that missed the answer may open a skill again.</summary>

@@ -1,33 +1,15 @@
-using System.Security.Cryptography;
-
 namespace SpiltInk.Server;
 
 /// <summary>Progress on the stage road.</summary>
 internal static class StagePaths
 {
-    public static void Add(GameApi api) => api.Post<pStageClearData>(UrlApi.StageSave, Save);
+    public static void Add(GameApi api) => api.Once<pStageClearData, pStageClearReturn>(UrlApi.StageSave, Take);
 
-    /// <summary>Takes a won boss or a jump on the map. A report that arrives twice counts once.</summary>
-    static pStageClearReturn Save(PlayerCall call, pStageClearData body)
-    {
-        var player = call.Player;
-        var report = Convert.ToHexString(SHA256.HashData(RecordJson.Write(body)));
-        if (report != player.lastStageReport)
-        {
-            Take(call, body);
-            player.lastStageReport = report;
-        }
-
-        return new pStageClearReturn
-        {
-            playRecordDaily = player.playRecordDaily,
-            playRecordWeekly = player.playRecordWeekly,
-            playRecordTotal = player.playRecordTotal,
-        };
-    }
-
-    /// <summary>Clear marks never fall: lower ones come from a game that missed the answer to a won boss.</summary>
-    static void Take(PlayerCall call, pStageClearData body)
+    /// <summary>
+    /// Takes a won boss or a jump on the map. Clear marks never fall: lower ones come from a game that missed the
+    /// answer to a won boss.
+    /// </summary>
+    static pStageClearReturn Take(PlayerCall call, pStageClearData body)
     {
         var (player, constants) = (call.Player, call.Tables.Constants);
         var user = player.playUser;
@@ -52,6 +34,8 @@ internal static class StagePaths
         {
             CountBoss(player, isAreaBoss: won.stage == constants.maxStage);
         }
+
+        return new pStageClearReturn();
     }
 
     /// <summary>
@@ -88,9 +72,9 @@ internal static class StagePaths
     /// <summary>The game grants the same goods to itself; the next wallet has to hold them.</summary>
     static void PayFirstClear(PlayerCall call, int area, int stage)
     {
-        foreach (var reward in call.Tables.Stage(area, stage).rewardsBoss.Where(reward => Purse.Has((eGoods)reward.type)))
+        foreach (var reward in call.Tables.Stage(area, stage).rewardsBoss)
         {
-            Goods.Grant(call.Wallet, (eGoods)reward.type, reward.iValue);
+            Rewards.Give(call, (eGoods)reward.type, reward.iValue);
         }
     }
 

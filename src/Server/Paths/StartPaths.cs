@@ -6,13 +6,15 @@ internal static class StartPaths
     /// <summary>Characters that a coupon code may have; the game offers coupons from 10 on.</summary>
     const int CouponLength = 16;
 
+    const int LongestDevice = 64;
+
     public static void Add(GameApi api)
     {
         api.Get(UrlApi.GameVer, Audience.Anybody, Info);
         api.Post<pLoginData, pLoginData>(UrlApi.Login, Audience.Games, body => body, LogIn);
-        api.Get(UrlApi.System, call => call.Tables.Reply);
-        api.Get(UrlApi.Play, call => call.Player.ForGame());
-        api.Get(UrlApi.GetTime, call => new dTime { serverTime = call.Now });
+        api.Read(UrlApi.System, call => call.Tables.Reply);
+        api.Read(UrlApi.Play, _ => new dPlayData());
+        api.Read(UrlApi.GetTime, call => new dTime { serverTime = call.Now });
     }
 
     static dGame Info(Call call)
@@ -35,6 +37,8 @@ internal static class StartPaths
     {
         var account = Tokens.Check(call.Work, body.accessToken);
         Refusal.Unless(!Accounts.IsBanned(call.Work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
+        Refusal.Unless(call.Caller.Device.Length <= LongestDevice, "no device has such an id");
+        call.Server.SignIns.CountLogin(account);
         var player = Players.Find(call.Work, account) ?? Add(call, account);
         if (Players.TakeDevice(call.Work, player.State.Id, call.Caller.Device))
         {

@@ -4,6 +4,7 @@ namespace SpiltInk.Server;
 internal static class StorePaths
 {
     const int LongestCode = 100;
+    const int LongestAttempt = 64;
 
     public static void Add(GameApi api)
     {
@@ -22,6 +23,7 @@ internal static class StorePaths
     {
         var row = call.Tables.Product(body.productId);
         Refusal.Unless(row != null, (eErrorCode)PlatformCode.UnknownProduct, "not sold");
+        Refusal.Unless(body.attemptId.Length <= LongestAttempt, "no attempt has such an id");
         return Orders.Book(call.Work, Player(call), row, body.attemptId, call.Now);
     }
 

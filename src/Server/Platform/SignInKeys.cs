@@ -6,28 +6,41 @@ namespace SpiltInk.Server;
 /// <summary>A way into an account as it is kept: the name, and a key that was made of the secret.</summary>
 internal sealed record SignInKey(SignInKind Kind, string Name, byte[] Key, bool MustExist);
 
-/// <summary>Makes the keys of sign-ins. That takes time on purpose, so it happens before the request's transaction.</summary>
-internal sealed class SignInKeys(byte[] salt, Func<DateTime> clock)
+/// <summary>
+/// Makes the keys of sign-ins. One round is enough: devices draw long secrets, and stretch typed ones before they send them.
+/// </summary>
+internal sealed class SignInKeys(byte[] secret)
 {
-    /// <summary>Typed secrets must be slow to try out; those that a device draws are too long for that anyway.</summary>
-    const int RoundsForTyped = 200_000;
     const int KeyBytes = 32;
     const int MostCharacters = 100;
     const int LeastDrawn = 16;
 
-    /// <summary>After ten tries at once, a name can be tried every five seconds.</summary>
-    readonly TryRates tries = new(() => new RequestRate(clock, perSecond: 0.2, atOnce: 10));
+    /// <summary>The keys of one database.</summary>
+    public static SignInKeys Of(Transaction work) => new(Settings.Secret(work, "sign-in salt"));
 
     public SignInKey Make(SignIn signIn)
     {
+        var name = Name(signIn);
+        var isLongEnough = signIn.kind == SignInKind.Guest
+            ? signIn.secret.Length is >= LeastDrawn and <= MostCharacters
+            : signIn.secret.Length == SignInSalt.Characters && signIn.secret.All(char.IsAsciiHexDigit);
+        Refusal.Unless(isLongEnough, "a device sends another kind of secret");
+        return new SignInKey(signIn.kind, name, Key(signIn.kind, name, signIn.secret), signIn.mustExist);
+    }
+
+    /// <summary>Any name has a salt, so that it doesn't tell which ones are known.</summary>
+    public SignInSalt MakeSalt(SignIn signIn) => new() { salt = Convert.ToHexString(Salt(signIn.kind, Name(signIn))) };
+
+    public byte[] Key(SignInKind kind, string name, string secret) =>
+        Rfc2898DeriveBytes.Pbkdf2(secret, Salt(kind, name), iterations: 1, HashAlgorithmName.SHA256, KeyBytes);
+
+    static string Name(SignIn signIn)
+    {
         var name = signIn.name.Trim().ToUpperInvariant();
         Refusal.Unless(signIn.kind > SignInKind.None && Enum.IsDefined(signIn.kind), "no such way to sign in");
-        Refusal.Unless(name.Length is > 0 and <= MostCharacters && signIn.secret.Length is > 0 and <= MostCharacters, "name or secret missing or too long");
-        Refusal.Unless(signIn.kind != SignInKind.Guest || signIn.secret.Length >= LeastDrawn, "a device draws longer secrets");
-        var place = $"{signIn.kind} {name}";
-        Refusal.Unless(tries.Take(place), (eErrorCode)PlatformCode.TooManyTries, "too many tries");
-        var rounds = signIn.kind == SignInKind.Guest ? 1 : RoundsForTyped;
-        var key = Rfc2898DeriveBytes.Pbkdf2(signIn.secret, HMACSHA256.HashData(salt, Encoding.UTF8.GetBytes(place)), rounds, HashAlgorithmName.SHA256, KeyBytes);
-        return new SignInKey(signIn.kind, name, key, signIn.mustExist);
+        Refusal.Unless(name.Length is > 0 and <= MostCharacters, "name missing or too long");
+        return name;
     }
+
+    byte[] Salt(SignInKind kind, string name) => HMACSHA256.HashData(secret, Encoding.UTF8.GetBytes($"{kind} {name}"));
 }

@@ -23,6 +23,15 @@ internal sealed class TryRates(Func<RequestRate> newRate)
         }
     }
 
+    /// <summary>Makes a try uncounted.</summary>
+    public void GiveBack(string name)
+    {
+        lock (guard)
+        {
+            rates.GetValueOrDefault(name)?.GiveBack();
+        }
+    }
+
     void ForgetRested()
     {
         if (rates.Count < many)

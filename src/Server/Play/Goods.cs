@@ -1,29 +1,31 @@
 namespace SpiltInk.Server;
 
-/// <summary>Grants and charges on a player's wallet.</summary>
+/// <summary>Charges a player's wallet, and takes over the gold that the game counts.</summary>
 internal static class Goods
 {
     static readonly BigInteger Most = BigInteger.Pow(10, 100);
 
-    /// <summary>Adds to a balance; diamonds are free ones unless they were paid for.</summary>
-    public static void Grant(cPlayGoods wallet, eGoods kind, long amount)
-    {
-        var purse = new Purse(wallet, kind);
-        purse.Held = checked(purse.Held + amount);
-    }
-
     /// <summary>Takes from a balance, of diamonds the free ones first. Refuses what the player doesn't have.</summary>
-    public static void Charge(cPlayGoods wallet, eGoods kind, long amount)
+    public static void Charge(cPlayGoods wallet, eGoods kind, BigInteger amount)
     {
-        if (kind is eGoods.Dia or eGoods.DiaF or eGoods.DiaP)
+        switch (kind)
         {
-            var (free, paid) = Purse.Diamonds(wallet, amount);
-            Spend(new Purse(wallet, eGoods.DiaP), paid);
-            Spend(new Purse(wallet, eGoods.DiaF), free);
-        }
-        else
-        {
-            Spend(new Purse(wallet, kind), amount);
+            case eGoods.Gold:
+                Require(amount, wallet.gold);
+                wallet.gold -= amount;
+                wallet.goldUsed += amount;
+                break;
+            case eGoods.Dia or eGoods.DiaF or eGoods.DiaP:
+                Require(amount, (BigInteger)wallet.diaFree + wallet.diaPaid);
+                var (free, paid) = Purse.Diamonds(wallet, (long)amount);
+                new Purse(wallet, eGoods.DiaF).Spend(free);
+                new Purse(wallet, eGoods.DiaP).Spend(paid);
+                break;
+            default:
+                var purse = new Purse(wallet, kind);
+                Require(amount, purse.Held);
+                purse.Spend((long)amount);
+                break;
         }
     }
 
@@ -41,9 +43,6 @@ internal static class Goods
         return value;
     }
 
-    static void Spend(Purse purse, long amount)
-    {
-        Refusal.Unless(amount >= 0 && amount <= purse.Held, eErrorCode.NOT_ENOUGH_CURRENCY, "balance too small");
-        purse.Spend(amount);
-    }
+    static void Require(BigInteger amount, BigInteger held) =>
+        Refusal.Unless(amount.Sign >= 0 && amount <= held, eErrorCode.NOT_ENOUGH_CURRENCY, "balance too small");
 }

@@ -38,6 +38,11 @@ internal static class NewPlayer
             resets = new ResetTimes { daily = now, weekly = now },
         };
         GameDay.FillEntries(player, tables);
+        if (options.Begin is { } point)
+        {
+            FarPlayer.Make(player, tables, point, now);
+        }
+
         return player;
     }
 }

@@ -43,9 +43,6 @@ internal sealed class PlayerState
     /// <summary>When the daily records last began anew, and the weekly ones.</summary>
     public ResetTimes resets = new();
 
-    /// <summary>Marks the last stage report, so that one that arrives twice counts once.</summary>
-    public string lastStageReport = "";
-
     public string Id => playUser.playerID;
 
     /// <summary>The play records of all three periods, for what counts in each.</summary>

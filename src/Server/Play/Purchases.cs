@@ -17,7 +17,7 @@ internal static class Purchases
             return;
         }
 
-        GiveRights(call.Player.playUser, row);
+        Rewards.Give(call, row.rewards.Where(IsRight));
         foreach (var reward in row.rewards.Where(reward => !IsRight(reward)))
         {
             call.Send(new Letter("mail_header_shop", "mail_title_shop", reward.rewardType, reward.rewardValue, MailDays));
@@ -60,15 +60,6 @@ internal static class Purchases
         var pass = Entry(ref player.playPass, play => play.passId == row.id, () => new cPassPlay(row.id));
         pass.isPaidPass = true;
         pass.endAt = row.limitCond == eLimitCond.Times ? ForGood : now.AddDays(PassDays);
-    }
-
-    /// <summary>A package against advertisements begins with the right that it gives.</summary>
-    static void GiveRights(cPlay user, dShop row)
-    {
-        var right = (eGoods)row.rewards[0].rewardType;
-        user.ad |= right == eGoods.AdsC;
-        user.adB |= right == eGoods.AdsB;
-        user.adA |= right == eGoods.AdsA;
     }
 
     static bool IsRight(dItemCount reward) => (eGoods)reward.rewardType is eGoods.AdsA or eGoods.AdsB or eGoods.AdsC;

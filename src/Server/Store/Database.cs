@@ -7,14 +7,13 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "server.db";
 
-    /// <summary>Results of SQLite for a file with broken pages, and for one that never was a database.</summary>
-    const int DamagedFile = 11, ForeignFile = 26;
-
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> commands = [];
     readonly SemaphoreSlim turn = new(1, 1);
 
-    Database(string path)
+    DatabaseCopy? copy;
+
+    internal Database(string path)
     {
         connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
@@ -41,15 +40,15 @@ internal sealed class Database : IDisposable
     {
         Directory.CreateDirectory(options.DataFolder);
         var path = Path.Combine(options.DataFolder, FileName);
-        try
+        if (!options.ReplacesDamaged)
         {
             return new Database(path);
         }
-        catch (SqliteException error) when (options.ReplacesDamaged && error.SqliteErrorCode is DamagedFile or ForeignFile)
-        {
-            options.Log($"{FileName} is unreadable and kept as {SetAside(path)}; all begins anew ({error.Message})");
-            return new Database(path);
-        }
+
+        var copy = new DatabaseCopy(path, options.Log);
+        var database = copy.OpenGood();
+        database.copy = copy;
+        return database;
     }
 
     /// <summary>Begins a transaction once all earlier ones are over.</summary>
@@ -70,6 +69,8 @@ internal sealed class Database : IDisposable
     public void Dispose()
     {
         turn.Wait();
+        copy?.Renew(this);
+        copy = null;
         foreach (var command in commands.Values)
         {
             command.Dispose();
@@ -87,18 +88,6 @@ internal sealed class Database : IDisposable
     internal int Run(Sql sql) => Command(sql).ExecuteNonQuery();
 
     internal SqliteDataReader Read(Sql sql) => Command(sql).ExecuteReader();
-
-    /// <summary>Renames the file, along with what was not yet written into it, and returns its new name.</summary>
-    static string SetAside(string path)
-    {
-        var aside = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
-        foreach (var ending in new[] { "", "-wal", "-shm" }.Where(ending => File.Exists(path + ending)))
-        {
-            File.Move(path + ending, aside + ending, overwrite: true);
-        }
-
-        return Path.GetFileName(aside);
-    }
 
     /// <summary>Statements differ only in their values, so each is prepared once.</summary>
     SqliteCommand Command(Sql sql)

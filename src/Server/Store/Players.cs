@@ -7,6 +7,10 @@ internal static class Players
     public static StoredPlayer? Find(Transaction work, string account) =>
         work.First($"select state from player where account = {account}", row => new StoredPlayer(row.GetFieldValue<byte[]>(0)));
 
+    public static StoredPlayer WithId(Transaction work, string id) =>
+        work.First($"select state from player where id = {id}", row => new StoredPlayer(row.GetFieldValue<byte[]>(0)))
+        ?? throw new ArgumentException($"there is no player {id}", nameof(id));
+
     /// <summary>The account's player, who must have logged in.</summary>
     public static StoredPlayer Get(Transaction work, string account)
     {
@@ -28,8 +32,19 @@ internal static class Players
         }
     }
 
+    /// <summary>The account of a token, if its player may play on the device.</summary>
+    public static string Check(Transaction work, string device, string token)
+    {
+        var account = Tokens.Check(work, token);
+        Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
+        var current = DeviceOf(work, account);
+        Refusal.Unless(current != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
+        Refusal.Unless(current == device, eErrorCode.MULTI_CONNECTION, "another device logged in");
+        return account;
+    }
+
     /// <summary>The device on which the account's player logged in last.</summary>
-    public static string? DeviceOf(Transaction work, string account) =>
+    static string? DeviceOf(Transaction work, string account) =>
         work.First($"select device from player where account = {account}", row => row.GetString(0));
 
     public static string? AccountOf(Transaction work, string player) =>
@@ -54,6 +69,7 @@ internal static class Players
             work.Run($"delete from coupon_use where player = {id}");
             work.Run($"delete from paid_order where player = {id}");
             work.Run($"delete from chat_line where sender = {id}");
+            work.Run($"delete from answered where player = {id}");
             work.Run($"delete from player where id = {id}");
         }
     }

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddChat];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat];
 
     public static int Latest => Steps.Length;
 
@@ -67,6 +67,30 @@ internal static class Schema
     static void AddSettings(Transaction work) => work.Run($"""
         create table setting (name text primary key, value text not null) without rowid;
         """);
+
+    static void AddAnswered(Transaction work) => work.Run($"""
+        create table answered (player text, number integer, id text not null, path text not null, body blob not null, reply blob not null, primary key (player, number)) without rowid;
+        create unique index answered_id on answered (player, id);
+        """);
+
+    /// <summary>A player's latest device is enough, and nobody fills the disk with others.</summary>
+    static void KeepOneDevice(Transaction work) => work.Run($"""
+        delete from device where not exists (select 1 from player where player.id = device.player and player.device = device.id);
+        create unique index device_player on device (player);
+        """);
+
+    /// <summary>Devices send now what the server made of a typed secret until then.</summary>
+    static void LeaveRoundsToDevices(Transaction work)
+    {
+        var keys = SignInKeys.Of(work);
+        var typed = work.All(
+            $"select kind, name, key from sign_in where kind <> {(int)SignInKind.Guest}",
+            row => (kind: (SignInKind)row.GetInt32(0), name: row.GetString(1), key: row.GetFieldValue<byte[]>(2)));
+        foreach (var (kind, name, key) in typed)
+        {
+            work.Run($"update sign_in set key = {keys.Key(kind, name, Convert.ToHexString(key))} where kind = {(int)kind} and name = {name}");
+        }
+    }
 
     static void AddChat(Transaction work) => work.Run($"""
         create table chat_line (id integer primary key autoincrement, channel text not null, sender text not null, line blob not null);

@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public sealed class SoundTests : HubTest
 {
-    readonly Clips clips = new("AreaBGM", "DungeonBGM", "BtnAllSFX", "PunchSFX", "FeverAttackSFX", "VoicePunch", "VoiceFemalePunch", "GuitarManBGM", "PigeonBGM");
+    readonly Clips clips = new("AreaBGM", "AreaBossBGM", "DungeonBGM", "BtnAllSFX", "PunchSFX", "FeverAttackSFX", "VoicePunch", "VoiceFemalePunch", "GuitarManBGM", "PigeonBGM");
 
     public SoundTests()
     {
@@ -90,7 +90,35 @@ public sealed class SoundTests : HubTest
         VoiceManager.Instance.VoicePunchStart();
         DataHandler.PlayData.costumeView = 320031;
         VoiceManager.Instance.VoicePunchStart();
+        VoiceManager.Instance.VoicePunchStart();
+        Assert.Equal(["VoiceFemalePunch"], Heard());
+        VoiceManager.Instance.VoicePunchStart();
         Assert.Equal(["VoiceFemalePunch", "VoicePunch"], Heard());
+    }
+
+    [Fact]
+    public void TheRoadsMusicGoesOnAfterABossWhereItStopped()
+    {
+        Engine.Step(0.1f);
+        Engine.Step(0.6f);
+        BgmManager.Instance.AreaBossBGMStart();
+        Engine.Step(0.3f);
+        Assert.Equal(("AreaBossBGM", 0.3f), (Music.Clip?.Name, MathF.Round(Music.Position, 3)));
+        BgmManager.Instance.AreaBGMStart();
+        Engine.Step(0.1f);
+        BgmManager.Instance.BGMStop();
+        BgmManager.Instance.BGMStart();
+        Assert.Equal(("AreaBGM", 0.7f), (Music.Clip?.Name, MathF.Round(Music.Position, 3)));
+    }
+
+    [Fact]
+    public void FriendsPlayOneTuneAtATime()
+    {
+        ComradeSfxManager.Instance.GuitarManBGMStart();
+        ComradeSfxManager.Instance.PigeonBGMStart();
+        Assert.Equal(["GuitarManBGM"], Heard());
+        ComradeSfxManager.Instance.GuitarManBGMStop();
+        Assert.Equal(["PigeonBGM"], Heard());
     }
 
     /// <summary>Everything that plays, but for the music.</summary>

@@ -86,6 +86,17 @@ public sealed class GrantTests : HubTest
     }
 
     [Fact]
+    public void A_claim_reports_every_balance_before_and_after_it()
+    {
+        DataHandler.PlayGoods = new cPlayGoods { gold = 100, diaPaid = 3, diaFree = 4, crystal = 5 };
+        var report = new pMailGetData { id = "7" }.WithGoods([Item(DiaP, 2), Item(Gold, 1), Item(GoldRate, 2), Item(Crystal, 3), Item(DataHandler.Weapons[2].id, 1)], times: 2);
+
+        Assert.Equal((62, 100, 162), (report.goldGet, report.befGold, report.aftGold));
+        Assert.Equal((4, 3, 3, 4, 8), (report.diaGet, report.befDiaPaid, report.aftDiaPaid, report.befDiaFree, report.aftDiaFree));
+        Assert.Equal((6, 5, 11, 0), (report.crystalGet, report.befCrystal, report.aftCrystal, report.aftRing));
+    }
+
+    [Fact]
     public void Further_copies_of_a_companion_become_soul_stones()
     {
         var row = DataHandler.Comrades[3];

@@ -81,4 +81,25 @@ public sealed class WidgetTests : KitTest
         hub.Raise("opened");
         Assert.Equal([0, 1, 1], told);
     }
+
+    [Fact]
+    public void AHeldArrowRunsOnToTheLastLevel()
+    {
+        var picker = Make<LevelPicker>("<levelPicker/>");
+        var heard = new List<int>();
+        picker.Open(1, 9, 7, heard.Add);
+        var arrow = picker.Object.GetAllBelow<Button>().Single(button => button.Object.Name == "btnHigher");
+        Run(0.1f);
+        var middle = Vector2.Transform((arrow.Object.Rect!.Min + arrow.Object.Rect.Max) / 2, arrow.Object.World);
+        Input.Press(middle.X, middle.Y);
+        Run(2);
+        Input.Release();
+        Assert.Equal([7, 8, 9], heard);
+        Assert.False(arrow.Interactable);
+
+        picker.Run(-1);
+        picker.Stop();
+        Run(1);
+        Assert.Equal((8, true), (picker.Level, arrow.Interactable));
+    }
 }

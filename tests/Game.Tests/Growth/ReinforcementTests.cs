@@ -6,6 +6,7 @@ public sealed class ReinforcementTests : LinkTest
     const int Attack = IdPreset.Skill_CharAtk;
     const int Power = IdPreset.Skill_Skill1Atk;
     const int Chance = IdPreset.Skill_Skill1Rate;
+    const int Tries = 3;
 
     public ReinforcementTests()
     {
@@ -68,20 +69,56 @@ public sealed class ReinforcementTests : LinkTest
     }
 
     [Fact]
-    public void Levels_without_an_answer_stay_and_go_with_the_next_ones_until_the_server_refuses_them_all()
+    public void Levels_without_an_answer_stay_and_go_before_the_next_ones_until_the_server_refuses_them_all()
     {
-        Server.Lose(UrlApi.SkillRein);
+        LoseLevels();
         Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
         DataHandler.SetGold(35, 100);
         Card(Attack).PointClickReinforceBtn();
-        Run(1);
+        Run(2);
         Assert.Equal((2, 25, 110), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
 
         Card(Attack).PointClickReinforceBtn();
+        Assert.Equal((3, 5), (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
         Run(1);
-        var sent = Sent<pSkillReinData>(UrlApi.SkillRein).Last();
-        Assert.Equal((1, 3, 30), (sent.befLevel, sent.aftLevel, sent.goldUsed));
+        Assert.Equal(Tries + 1, Parcels().Count);
+        Assert.Single(Parcels().Distinct());
         Assert.Equal((1, 35, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+    }
+
+    [Fact]
+    public void Levels_trained_meanwhile_go_together_once_the_lost_ones_are_answered()
+    {
+        LoseLevels();
+        Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 2 });
+        Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 4 });
+        DataHandler.SetGold(1000, 0);
+        Card(Attack).PointClickReinforceBtn();
+        Run(2);
+        Card(Attack).PointClickReinforceBtn();
+        Card(Attack).PointClickReinforceBtn();
+        Run(2);
+        Assert.Equal([(1, 2, 10), (2, 4, 50)], Sent<pSkillReinData>(UrlApi.SkillRein).Skip(Tries).Select(sent => (sent.befLevel, sent.aftLevel, (int)sent.goldUsed)));
+        Assert.Equal(2, Parcels().Select(parcel => parcel.Key).Distinct().Count());
+        Assert.Equal((4, 940), (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
+        Assert.False(Outbox.HasLost || Outbox.IsBusy);
+    }
+
+    [Fact]
+    public void A_hold_ends_when_the_server_refuses_what_it_builds_on()
+    {
+        LoseLevels();
+        Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
+        DataHandler.SetGold(100000, 0);
+        Card(Attack).PointClickReinforceBtn();
+        Run(2);
+        Card(Attack).PointDownReinforceBtn();
+        Run(0.5);
+        Outbox.SendAllAgain();
+        Run(2);
+        Card(Attack).PointUpReinforceBtn();
+        Run(1);
+        Assert.Equal((1, 100000, 0, Tries + 1), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed, Parcels().Count));
     }
 
     [Fact]
@@ -224,6 +261,19 @@ public sealed class ReinforcementTests : LinkTest
         Input.Press(middle.X, middle.Y);
         Run(seconds, 0.01f);
     }
+
+    /// <summary>The next levels find nobody, however often they are tried.</summary>
+    void LoseLevels()
+    {
+        for (var i = 0; i < Tries; i++)
+        {
+            Server.Lose(UrlApi.SkillRein);
+        }
+    }
+
+    /// <summary>What was sent for levels: the key and the body.</summary>
+    List<(string Key, string Body)> Parcels() =>
+        [.. Server.Requests.Where(request => request.Path == UrlApi.SkillRein).Select(request => (request.Message.Headers.GetValues(RequestKey.Header).Single(), request.Body))];
 
     IEnumerable<T> Sent<T>(string path)
         where T : class, new() =>

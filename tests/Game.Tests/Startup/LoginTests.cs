@@ -17,6 +17,36 @@ public sealed class LoginTests : IntroTest
         Assert.Equal("t1", RecordJson.Read<pLoginData>(Server.Requests.Single(request => request.Path == UrlApi.Login).Body)!.accessToken);
     }
 
+    /// <summary>His ways in are lost, but he is still on the game's own server: he goes on, begins anew, or types his password.</summary>
+    [Theory]
+    [InlineData(SignInKind.Guest, true)]
+    [InlineData(SignInKind.Guest, false)]
+    [InlineData(SignInKind.Google, true)]
+    public void No_new_player_begins_over_the_head_of_one_who_is_here(SignInKind kind, bool goesOn)
+    {
+        DesktopPlatform.FindOwnPlayer = () => new OwnPlayer("Ann", 3, 12, kind, kind == SignInKind.Guest ? "key" : "");
+        try
+        {
+            Server.Reply(PlatformApi.Link, new LinkList());
+            Open();
+            Intro.LoginGuest();
+            Run(1);
+            Assert.Equal(("Ann  3-12", 0), (Find<Text>("txtPlayer").Value, Server.Count(PlatformApi.Login)));
+
+            var box = Find<FoundBox>("found");
+            (goesOn ? (Action)box.GoOn : box.Begin)();
+            Run(2);
+
+            Assert.Equal(kind == SignInKind.Google, IsShown("account"));
+            Assert.Equal(kind == SignInKind.Guest ? 1 : 0, Server.Count(UrlApi.Login));
+            Assert.Equal(kind == SignInKind.Guest && goesOn ? 1 : 0, Server.Count(PlatformApi.Link));
+        }
+        finally
+        {
+            DesktopPlatform.FindOwnPlayer = () => null;
+        }
+    }
+
     [Fact]
     public void The_player_is_asked_for_34_frames_after_the_tables_came()
     {

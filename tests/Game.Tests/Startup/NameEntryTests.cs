@@ -69,14 +69,14 @@ public sealed class NameEntryTests : IntroTest
     {
         DataHandler.PlayData = new cPlay();
         Server.Lose(UrlApi.NameSave);
-        Server.Reply(UrlApi.NameSave, new jBody());
         Name.Value = "Ann";
         Agree(true);
         Intro.CheckPlayerName();
         Run(1);
         Intro.StartPlayerName();
-        Run(1);
+        Run(2);
         Assert.Equal(("Ann", true), (Name.Value, CanStart));
+        Server.Anew(UrlApi.NameSave);
         Intro.StartPlayerName();
         Run(1);
         Assert.False(IsShown("goPnName"));

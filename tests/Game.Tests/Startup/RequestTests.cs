@@ -178,6 +178,25 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
+    public void What_was_bought_without_an_answer_is_asked_for_again_by_the_next_press_on_it()
+    {
+        Server.Lose(Path);
+        Buy(id: 7, count: 1);
+        Run(11);
+        Buy(id: 8, count: 1);
+        Run(11);
+        Server.Anew(Path);
+        Buy(id: 7, count: 2);
+        Buy(id: 7, count: 3);
+        Run(1);
+
+        Assert.Equal(["7 x 1 INVALID_USER", "8 x 1 INVALID_USER", "7 x 1", "7 x 3"], told);
+        var sent = Server.Requests.Where(request => request.Path == Path).Select(request => request.Message.Headers.GetValues(RequestKey.Header).Single()).ToArray();
+        Assert.Equal([sent[0], sent[0], sent[0], sent[3], sent[3], sent[3], sent[0], sent[7]], sent);
+        Assert.Equal(3, sent.Distinct().Count());
+    }
+
+    [Fact]
     public void Without_a_login_a_request_fails_at_once_or_logs_in_again_while_it_has_tries_left()
     {
         SingleManager.Instance.Init();
@@ -256,6 +275,9 @@ public sealed class RequestTests : LinkTest
         Assert.Empty(Messages());
         Assert.False(CoverCamera.IsCoverOn());
     }
+
+    void Buy(int id, int count) => SvConnectManager.Instance.RequestSvPost<jBody, pShopBuyData>(
+        true, 0, UrlApi.GetUrl(Path), (_, bought) => told.Add($"{bought.id} x {bought.count}"), (error, bought) => told.Add($"{bought.id} x {bought.count} {error.code}"), new pShopBuyData { id = id, count = count }, bdatasave: true, blogin: true);
 
     void Get(string path, bool bdatasave = false, bool blogin = true, int retries = 0, Action? done = null) =>
         SvConnectManager.Instance.RequestSvGet<jBody>(

@@ -28,7 +28,11 @@ internal sealed class BotGear(GearRow[] rows, GearKind kind, Random random)
         ? (double.MaxValue, 1)
         : ((double)GearRules.Price1(rows[Worn], kind, Level) * dConst.RateMax / GearRules.Rate(kind, Level, fails[Worn]), FactorAt(Worn, Level + 1) / Factor);
 
-    public void Add(int id) => GearRules.AddCopies(items[Array.FindIndex(rows, row => row.id == id)], 1);
+    public void Add(int id)
+    {
+        var item = Array.Find(items, item => item.id == id)!;
+        GearRules.AddCopies(ref item.have, ref item.count, 1);
+    }
 
     /// <summary>One try, which may fail; gives its price.</summary>
     public double Try()

@@ -7,7 +7,8 @@ from interface.easel import ICONS
 GOODS = {  # goods kind -> icon
     100001: 'diamond', 100002: 'diamond', 100003: 'diamond', 100010: 'gold-pile', 100011: 'gold', 100012: 'soul',
     100013: 'relic-stone', 100014: 'protein', 100015: 'ticket', 100016: 'relic', 100031: 'battle-ticket',
-    100032: 'battle-coin', 100041: 'ring', 100042: 'crystal', 100101: 'event', 100102: 'lantern', 100103: 'clover',
+    100032: 'battle-coin', 100041: 'ring', 100042: 'crystal', 100101: 'bookmark', 100102: 'sticker',
+    100103: 'pressed-flower',
     100201: 'cash', 100202: 'no-ads', 100203: 'no-ads', 100204: 'no-ads',
 }
 

@@ -87,6 +87,22 @@ def more_goods():
     for x, y in ((30, 30), (66, 30), (30, 62), (66, 62)):
         a.part(C(x, y, 20), LEAF, off=(-4, -4))
     a.raw(fill(C(48, 46, 14), LEAF)+line('M36 36 48 46 60 36M36 57 48 46 60 57', '#3F8E46', 3.4))
+    a = A('bookmark')
+    a.part('M26 4H70V90L48 72 26 90z', CORAL, off=(-6, -4), rimw=6, extra=fill(R(26, 4, 44, 12), '#FFDC7E'))
+    a.raw(fill(STAR(48, 43, 17, 8.5, 5, 3), '#B23A3F')+fill(STAR(47, 41, 16, 8, 5, 3), '#FFDC7E'))
+    a = A('sticker')
+    a.part('M48 5C74 5 91 24 91 48C91 54 90 59 88 64L64 88C59 90 54 91 48 91C24 91 5 72 5 48C5 24 24 5 48 5z', CREAM,
+        off=None, rim=0, extra=fill(C(48, 48, 34), '#5FB4F5')+fill(C(45, 45, 31), '#8FD0FF'))
+    a.raw(fill(E(36, 42, 5, 8), INK)+fill(E(58, 42, 5, 8), INK)+fill('M28 56C36 62 58 62 66 56C64 74 54 79 47 79C40 79 30 74 28 56z',
+        INK)+fill(E(47, 72, 10, 5), CORAL)+fill(C(26, 55, 5), '#FF9AD0', .8)+fill(C(68, 55, 5), '#FF9AD0', .8))
+    a.part('M88 64C80 62 70 62 66 66C62 70 62 80 64 88z', '#D9CDE8', off=(-2, -2), rim=0)
+    a = A('pressed-flower')
+    a.part(P([(16, 8), (86, 14), (80, 92), (10, 86)], 3), CREAM, sh='#E4CFAE', off=(-4, -4))
+    a.raw(line('M46 52C50 64 48 74 42 84', '#5E9E4C', 5)+fill('M47 72C54 60 64 60 70 64C66 74 56 78 47 72z', '#7DB85F'))
+    for x, y in ((49, 22), (65, 33), (60, 52), (39, 52), (33, 33)):
+        a.part(C(x, y, 10.5), '#C79BFF', off=(-2, -2), rim=0, line=3)
+    a.raw(fill(C(49, 39, 9), '#E2A035')+fill(C(48, 38, 7), '#FFDC7E')
+        + fill(P([(26, 74), (56, 80), (54, 90), (24, 84)], 1), '#8CE8FF', .75))
     a = A('cash')
     a.part(P([(14, 16), (84, 8), (90, 58), (20, 66)], 4), '#A9E86B', off=(-4, -3))
     a.part(R(6, 30, 80, 48, 6), '#5DB13B', off=(-4, -4), rimw=6, extra=fill(C(46, 54, 15), '#D9F7BE'))

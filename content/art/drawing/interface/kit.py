@@ -17,6 +17,8 @@ def parts():
     yield sprite('card-on', card(300, 120, on=True), (300, 120), (26, 38, 26, 30))
     yield sprite('card-locked', card(300, 120, body='#2F2358', rim='#5A4A94'), (300, 120), (26, 38, 26, 30))
     yield sprite('inset', inset(120, 80), (120, 80), (18, 18, 18, 18))
+    yield sprite('window', edge(3, 3, 114, 114, 17, DEEP, 6)+edge(1.5, 1.5, 117, 117, 19, '#7A66BE', 1.5), (120, 120),
+        (24, 24, 24, 24))
     yield sprite('hud-plate', plate(300, 56), (300, 56), (30, 0, 30, 0))
     yield sprite('hud-card', plate(240, 112, 30), (240, 112), (34, 44, 34, 34))
     yield sprite('dock', panel(200, 160, 30, corners=False), (200, 160), (40, 76, 40, 40))
@@ -42,6 +44,10 @@ def parts():
         (0, 10, 0, 10))
     yield sprite('scroll-thumb', box(0, 0, 14, 80, 7, 'url(#frame)')+box(3, 6, 3.5, 68, 2, '#FFFFFF', .7), (14, 80),
         (0, 10, 0, 10))
+    yield sprite('scroll-track-flat', box(-3, -3, 86, 20, 10, DEEP)+box(0, 0, 80, 14, 7, '#1D133A'), (80, 14),
+        (10, 0, 10, 0))
+    yield sprite('scroll-thumb-flat', box(0, 0, 80, 14, 7, 'url(#frame)')+box(6, 3, 68, 3.5, 2, '#FFFFFF', .7), (80, 14),
+        (10, 0, 10, 0))
     yield sprite('tag-done', box(0, 0, 146, 58, 20, '#17503C')+edge(2, 2, 142, 54, 18, '#7FE0A0', 3), (146, 58),
         (22, 22, 22, 22))
     yield sprite('tag-level', box(0, 0, 80, 32, 16, DEEP)+box(2, 2, 76, 28, 14, '#6A35B8'), (80, 32), (17, 0, 17, 0))

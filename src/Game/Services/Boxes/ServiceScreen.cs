@@ -6,6 +6,7 @@ public class ServiceScreen : Component
     static ServiceScreen? instance;
 
     [Scene] internal readonly AccountBox account = null!;
+    [Scene] internal readonly FoundBox found = null!;
     [Scene] internal readonly StoreBox store = null!;
     [Scene] internal readonly VideoBox video = null!;
     [Scene] internal readonly PageBox page = null!;

@@ -16,6 +16,11 @@ public class dItemCount : SerializationBase
         rewardValue = amount;
     }
 
+    public dItemCount(eGoods kind, BigInteger amount)
+        : this((int)kind, (long)amount)
+    {
+    }
+
     public long rewardValue { get; set; }
 
     public override void SerializeString() => _rewardValue = Twin.Write(rewardValue);

@@ -1,0 +1,40 @@
+using System.Text;
+
+namespace SpiltInk;
+
+/// <summary>A request for something that only this device knows to be paid for.</summary>
+public sealed class PaidRequest
+{
+    public string path = "";
+    public string key = "";
+
+    /// <summary>What is posted; none for a GET.</summary>
+    public string? body;
+}
+
+/// <summary>The requests for rewards of watched videos that the server hasn't answered. They outlast the game's end.</summary>
+static class PaidRequests
+{
+    static string SaveKey => $"paid {SingleManager.UserID}";
+
+    public static PaidRequest[] All => RecordJson.Read<PaidRequest[]>(Storage.Saves.Get(SaveKey, "[]")) ?? [];
+
+    public static void Add(string path, Parcel parcel)
+    {
+        if (!All.Any(request => request.key == parcel.Key))
+        {
+            Save([.. All, new PaidRequest { path = path, key = parcel.Key, body = parcel.Body == null ? null : Encoding.UTF8.GetString(parcel.Body) }]);
+        }
+    }
+
+    public static void Remove(string key)
+    {
+        var all = All;
+        if (all.Any(request => request.key == key))
+        {
+            Save([.. all.Where(request => request.key != key)]);
+        }
+    }
+
+    static void Save(PaidRequest[] requests) => Storage.Saves.Set(SaveKey, RecordJson.WriteText(requests));
+}

@@ -1,0 +1,44 @@
+using System.Security.Cryptography;
+
+namespace SpiltInk.Server;
+
+/// <summary>A request that counts once, with what makes it the same when it arrives again.</summary>
+internal sealed record RequestMark(string Key, string Path, byte[] Body)
+{
+    const int LongestKey = 64;
+
+    public static RequestMark Of(HttpRequest request, byte[] body)
+    {
+        var key = request.Headers[RequestKey.Header].ToString();
+        Refusal.Unless(key.Length is > 0 and <= LongestKey, "the request needs a key");
+        return new RequestMark(key, $"{request.Method} {request.Path}", SHA256.HashData(body));
+    }
+}
+
+/// <summary>
+/// What players were answered last. It is kept in the transaction of the change itself: what happened is remembered,
+/// and what was taken back is not.
+/// </summary>
+internal static class AnsweredRequests
+{
+    const int Remembered = 200;
+
+    /// <summary>The reply that the request got before; none when it is new.</summary>
+    public static byte[]? Find(Transaction work, string player, RequestMark request)
+    {
+        var known = work.First(
+            $"select path, body, reply from answered where player = {player} and id = {request.Key}",
+            row => (Path: row.GetString(0), Body: row.GetFieldValue<byte[]>(1), Reply: row.GetFieldValue<byte[]>(2)));
+        var isSame = known.Reply == null || (known.Path == request.Path && known.Body.AsSpan().SequenceEqual(request.Body));
+        Refusal.Unless(isSame, "the key of another request");
+        return known.Reply;
+    }
+
+    /// <summary>Remembers a reply, and forgets the player's oldest one.</summary>
+    public static void Keep(Transaction work, string player, RequestMark request, byte[] reply)
+    {
+        var number = 1 + work.Number($"select coalesce(max(number), 0) from answered where player = {player}");
+        work.Run($"insert into answered (player, number, id, path, body, reply) values ({player}, {number}, {request.Key}, {request.Path}, {request.Body}, {reply})");
+        work.Run($"delete from answered where player = {player} and number <= {number - Remembered}");
+    }
+}

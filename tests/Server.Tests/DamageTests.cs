@@ -1,0 +1,68 @@
+using SpiltInk.Server;
+using XemDataFormat;
+
+namespace Server.Tests;
+
+/// <summary>What a damaged disk leaves of the database, and what becomes of the player.</summary>
+public class DamageTests
+{
+    const int PageSize = 4096;
+
+    /// <summary>Any page may be lost, or the whole file: the player's own server finds him again.</summary>
+    [Fact]
+    public async Task PlayerOutlivesEachPageOfHisDatabase()
+    {
+        await using var server = new TestServer(options => options.ReplacesDamaged = true);
+        var player = await server.LogIn();
+        await player.Get<pAttendReturn>(UrlApi.Attend);
+        await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
+        await server.Server.DisposeAsync();
+        var file = Path.Combine(server.Options.DataFolder, Database.FileName);
+        var good = File.ReadAllBytes(file);
+        Assert.InRange(good.Length / PageSize, 20, 40);
+
+        var damaged = Enumerable.Range(0, good.Length / PageSize).Select(page =>
+        {
+            var bytes = (byte[])good.Clone();
+            bytes.AsSpan(page * PageSize, PageSize).Clear();
+            return bytes;
+        });
+        foreach (var bytes in damaged.Append([]).Append(good[..(PageSize * 5)]).Append([.. "rubbish"u8]))
+        {
+            await server.Server.DisposeAsync();
+            File.WriteAllBytes(file, bytes);
+            await server.Restart();
+
+            player = await server.LogIn();
+            Assert.Equal(7, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
+            await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 8 });
+            await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
+        }
+
+        // A page that nothing is kept in may be lost without a trace.
+        var aside = Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length;
+        Assert.InRange(aside, good.Length / PageSize, good.Length / PageSize + 3);
+        server.Errors.Clear();
+    }
+
+    /// <summary>A server of many players waits for those who run it; even a player's own throws nothing away.</summary>
+    [Fact]
+    public async Task DamagedDatabaseIsReplacedOnlyWhereAllowed()
+    {
+        await using var server = new TestServer();
+        await server.Server.DisposeAsync();
+        var (file, rubbish) = (Path.Combine(server.Options.DataFolder, Database.FileName), new string('x', 5000));
+        File.WriteAllText(file, rubbish);
+
+        Assert.Throws<IOException>(() => GameServer.Start(server.Options));
+        Assert.Equal(rubbish, File.ReadAllText(file));
+        server.Options.ReplacesDamaged = true;
+        await server.Restart();
+
+        await server.LogIn();
+        var aside = Assert.Single(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*"));
+        Assert.Equal(rubbish, File.ReadAllText(aside));
+        Assert.Contains(server.Errors, line => line.Contains(Path.GetFileName(aside)));
+        server.Errors.Clear();
+    }
+}

@@ -1,0 +1,67 @@
+using XemDataFormat;
+
+namespace Server.Tests.Once;
+
+public class KeyTests
+{
+    static readonly pStageClearData Won = new() { bossClear = true, area = 1, stage = 2, clearArea = 1, clearStage = 1 };
+
+    [Fact]
+    public async Task RepetitionBringsTheOldResultWithTheRecordsOfNowAlsoAfterARestart()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        var day = await player.Get<pAttendReturn>(UrlApi.Attend, "day");
+        await player.Post<pQuestRewardReturn>(UrlApi.QuestReward, new pQuestRewardData { questType = eQuestType.Mission, befLevels = [8], aftGold = 5 });
+        await server.Restart();
+
+        var again = await (await server.LogIn()).Get<pAttendReturn>(UrlApi.Attend, "day");
+
+        Assert.Equal((true, 200L), (day.playRecordDaily, day.playCurrency!.diaFree));
+        Assert.Equal((true, 300L, 5), (again.playRecordDaily, again.playCurrency!.diaFree, again.playCurrency.gold));
+    }
+
+    [Fact]
+    public async Task EqualRequestsWithTwoKeysAreTwo()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        await player.Post<pStageClearReturn>(UrlApi.StageSave, Won, "first");
+        await player.Post<pStageClearReturn>(UrlApi.StageSave, Won, "second");
+        Assert.Equal(2, (await player.Post<pStageClearReturn>(UrlApi.StageSave, Won, "first")).playRecordTotal!.killEpic);
+    }
+
+    /// <summary>What was refused has not happened, so its key is still free.</summary>
+    [Fact]
+    public async Task RefusedRequestMayBeSentAgainWithItsKey()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        await player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"));
+        Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await Refusals.CodeOf(player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"), "name")));
+        server.Change(state => state.playCurrency.diaFree = 3500);
+        Assert.Equal(500, (await player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"), "name")).diaFree);
+    }
+
+    [Fact]
+    public async Task KeyBelongsToOneRequestOfOnePlayer()
+    {
+        await using var server = new TestServer();
+        var (ann, bob) = (await server.LogIn("G1"), await server.LogIn("G2"));
+        await ann.Get<pAttendReturn>(UrlApi.Attend, "key");
+        await bob.Post<pStageClearReturn>(UrlApi.StageSave, Won, "key");
+        var other = new pStageClearData { bossClear = true, area = 1, stage = 3, clearArea = 1, clearStage = 2 };
+
+        Task[] refused =
+        [
+            ann.Post<pStageClearReturn>(UrlApi.StageSave, Won, "key"),
+            bob.Post<pStageClearReturn>(UrlApi.StageSave, other, "key"),
+            bob.Post<pStageClearReturn>(UrlApi.StageSave, other, new string('k', 65)),
+            bob.Post<pStageClearReturn>(UrlApi.StageSave, other, ""),
+        ];
+        foreach (var request in refused)
+        {
+            Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(request));
+        }
+    }
+}
