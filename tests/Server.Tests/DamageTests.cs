@@ -39,9 +39,8 @@ public class DamageTests
             await player.Post<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 });
         }
 
-        // A page that nothing is kept in may be lost without a trace.
-        var aside = Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length;
-        Assert.InRange(aside, good.Length / PageSize, good.Length / PageSize + 3);
+        // A free page holds nothing that anybody could miss.
+        Assert.InRange(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length, good.Length / PageSize, good.Length / PageSize + 3);
         server.Errors.Clear();
     }
 

@@ -11,6 +11,7 @@ internal sealed class Line(HttpContext http, LineOwner owner)
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(3), ShortPatience = TimeSpan.FromSeconds(0.3);
 
     readonly TaskCompletionSource end = new();
+
     /// <summary>Outlives the request, unlike the context itself.</summary>
     readonly IHttpRequestLifetimeFeature request = http.Features.GetRequiredFeature<IHttpRequestLifetimeFeature>();
     HubCallerContext? hub;

@@ -68,8 +68,8 @@ internal static class Players
             work.Run($"delete from mail where player = {id}");
             work.Run($"delete from coupon_use where player = {id}");
             work.Run($"delete from paid_order where player = {id}");
-            work.Run($"delete from chat_line where sender = {id}");
             work.Run($"delete from answered where player = {id}");
+            work.Run($"delete from chat_line where sender = {id}");
             work.Run($"delete from player where id = {id}");
         }
     }
