@@ -85,20 +85,8 @@ internal sealed class RequestHandler(GameServer server)
         return caller with { Token = token, Account = account, Session = sessions.Of(account) };
     }
 
-    /// <summary>The account of a token, if it may still ask for the path and, in play, from this device.</summary>
-    static string Check(Transaction work, ApiPath path, string from, string token)
-    {
-        var account = Tokens.Check(work, token);
-        if (path.Audience == Audience.Players)
-        {
-            Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-            var device = Players.DeviceOf(work, account);
-            Refusal.Unless(device != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
-            Refusal.Unless(device == from, eErrorCode.MULTI_CONNECTION, "another device logged in");
-        }
-
-        return account;
-    }
+    static string Check(Transaction work, ApiPath path, string device, string token) =>
+        path.Audience == Audience.Players ? Players.Check(work, device, token) : Tokens.Check(work, token);
 
     static async Task<Asked> ReadBody(ApiPath path, HttpRequest request)
     {
