@@ -51,6 +51,20 @@ public sealed class OverlayTests : MainScreenTest
     }
 
     [Fact]
+    public void Behind_a_result_waits_the_screen_that_led_to_the_battle()
+    {
+        var dungeons = Window("DungeonSelectUI", 2).Get<Overlay>()!;
+        SetMode(BattleType.GoldDg);
+        Screen.SetGoldDgResultUISet(true, false);
+        Pass(1.2f);
+        dungeons.OpenBehind();
+        Assert.True(dungeons.IsOpen && Screen.IsDgResultOpen());
+        Assert.All(Part<SceneObject[]>("goBattleParts", Main), part => Assert.False(part.ActiveInScene));
+        Screen.CloseDgResult();
+        Assert.True(dungeons.IsOpen);
+    }
+
+    [Fact]
     public void What_opens_by_itself_holds_the_boss_no_longer_than_a_message()
     {
         Part<Toggle>("tgBossAuto").IsOn = true;
