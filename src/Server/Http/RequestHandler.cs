@@ -96,7 +96,7 @@ internal sealed class RequestHandler(GameServer server)
     }
 
     static string Check(Transaction work, ApiPath path, string device, string token) =>
-        path.Audience == Audience.Players ? Tokens.CheckPlayer(work, token, device) : Tokens.Check(work, token);
+        path.Audience == Audience.Players ? Players.Check(work, device, token) : Tokens.Check(work, token);
 
     static async Task<Asked> ReadBody(ApiPath path, HttpRequest request)
     {
@@ -144,13 +144,13 @@ internal sealed class RequestHandler(GameServer server)
         var stored = Players.Get(work, caller.Account);
         var call = new PlayerCall(server, work, server.Now, caller, stored.State, route);
         var reply = asked.Mark is { } mark ? AnswerOnce(path, call, asked.Body, mark) : path.Answer(call, asked.Body);
+        path.Renew?.Invoke(call, asked.Body, reply);
+        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         if (path.Effect != Effect.Read)
         {
             stored.Keep(work);
         }
 
-        path.Renew?.Invoke(call, asked.Body, reply);
-        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         work.Commit();
         return json;
     }

@@ -104,7 +104,7 @@ internal sealed class Lines(GameServer server)
         GameHeaders.Check(headers, server.IsMaintenance);
         var (token, device) = (headers[GameHeaders.Token].ToString(), headers[GameHeaders.Device].ToString());
         using var work = await server.Database.Begin();
-        var account = Tokens.CheckPlayer(work, token, device);
+        var account = Players.Check(work, device, token);
         var player = Players.Get(work, account).State.playUser;
         var line = new Line(http, new LineOwner(player.playerID, player.playerName, account, token, device));
         http.Features.Set(line);
@@ -120,7 +120,7 @@ internal sealed class Lines(GameServer server)
             try
             {
                 using var work = await server.Database.Begin();
-                Tokens.CheckPlayer(work, line.Owner.Token, line.Owner.Device);
+                Players.Check(work, line.Owner.Device, line.Owner.Token);
             }
             catch (Refusal)
             {

@@ -30,19 +30,6 @@ internal static class Tokens
         return found.Account;
     }
 
-    /// <summary>The account of a token with which somebody may play on this device.</summary>
-    public static string CheckPlayer(Transaction work, string token, string device)
-    {
-        var account = Check(work, token);
-        var (isBanned, current) = work.First(
-            $"select banned, device from account left join player on account = account.id where account.id = {account}",
-            row => (row.GetBoolean(0), row.IsDBNull(1) ? null : row.GetString(1)));
-        Refusal.Unless(!isBanned, eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-        Refusal.Unless(current != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
-        Refusal.Unless(current == device, eErrorCode.MULTI_CONNECTION, "another device logged in");
-        return account;
-    }
-
     public static void End(Transaction work, string token)
     {
         work.Run($"update token set ended = 1 where id = {token[..IdLength]}");
