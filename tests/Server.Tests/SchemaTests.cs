@@ -28,6 +28,8 @@ public class SchemaTests
             drop table player_record;
             drop table answered;
             drop table chat_line;
+            drop table player_card;
+            drop table board_row;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);

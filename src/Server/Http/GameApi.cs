@@ -28,6 +28,8 @@ internal sealed class GameApi
         QuestPaths.Add(this);
         PassPaths.Add(this);
         RankingPaths.Add(this);
+        DuelPaths.Add(this);
+        BridgePaths.Add(this);
     }
 
     public IReadOnlyList<ApiPath> Paths => paths;

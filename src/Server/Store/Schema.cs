@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddBoards];
 
     public static int Latest => Steps.Length;
 
@@ -109,4 +109,12 @@ internal static class Schema
 
         work.Run($"alter table player drop column state");
     }
+
+    /// <summary>Scores and powers are numbers in bytes that sort; whoever left his values can be fought.</summary>
+    static void AddBoards(Transaction work) => work.Run($"""
+        create table player_card (player text primary key, power blob not null, card blob not null, spec blob) without rowid;
+        create index player_card_power on player_card (power);
+        create table board_row (board integer, season integer, player text, score blob not null, since integer not null, primary key (board, season, player)) without rowid;
+        create index board_row_score on board_row (board, season, score desc, since);
+        """);
 }
