@@ -14,6 +14,7 @@ public sealed class GameOptionsTests
     [InlineData("--window", "big")]
     [InlineData("--language", "XX")]
     [InlineData("--screen", "nowhere")]
+    [InlineData("--begin", "99-1")]
     [InlineData("--colour", "red")]
     public void What_the_game_does_not_understand_is_named(string option, string value) =>
         Assert.Contains($"{option} {value}", Assert.Throws<FormatException>(() => GameOptions.Read([option, value])).Message);

@@ -1,4 +1,5 @@
 using Server.Tests;
+using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
@@ -49,6 +50,23 @@ public sealed class WholeGameTests : IAsyncLifetime
         game.Start();
         PlayedGame.Run(20);
         Assert.Equal((2, name), (DataHandler.PlayAttend.day, DataHandler.PlayData.playerName));
+        Assert.True(DataHandler.Gold >= gold);
+    }
+
+    [Fact]
+    public void A_player_who_begins_far_along_the_road_wins_his_fights_there_and_stays_there()
+    {
+        server.Options.Begin = new RoadPoint(6, 1);
+        game.Start();
+        PlayedGame.Run(120);
+        var (area, stage, gold) = (DataHandler.GetArea(), DataHandler.GetStage(), DataHandler.Gold);
+        Assert.Equal(6, area);
+        Assert.InRange(stage, 2, 20);
+
+        game.End();
+        game.Start();
+        PlayedGame.Run(20);
+        Assert.Equal((area, true), (DataHandler.GetArea(), DataHandler.GetStage() >= stage));
         Assert.True(DataHandler.Gold >= gold);
     }
 

@@ -1,7 +1,6 @@
-using System.Collections;
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 using SpiltInk.Desktop.Tests;
 
 namespace SpiltInk.Tests;
@@ -16,6 +15,10 @@ public sealed class SoakTests : HubTest
     readonly Random random = new((int)Setting("SOAK_SEED", 7));
     readonly double hours = Setting("SOAK_HOURS", 0.5);
     readonly List<string> faults = [];
+    readonly FakeLink link = new();
+
+    /// <summary>Reports of stages that the server has yet to answer.</summary>
+    readonly ConcurrentQueue<Action<string, int>> reports;
 
     public SoakTests()
     {
@@ -25,10 +28,13 @@ public sealed class SoakTests : HubTest
         SceneFiles.Folder = Path.Combine(content, "scenes");
         PictureTables.Provide();
         Time.Random = new Random(11);
-        SvConnectManager.Instance.StopConnect = true;
+        reports = link.Server.Hold(UrlApi.StageSave);
+        link.Server.Reply(UrlApi.SaveData, new pSaveReturn { serverTime = DateTime.UtcNow });
         Storage.Saves.Set(Global.SAVE_AutoBattle, true);
         Log.Written += Listen;
         SceneFiles.RegisterAll();
+        SingleManager.Instance.Init();
+        FakeLink.LogIn();
         Scenes.LoadNow("ZEL Scene");
         Play(5);
         (DataHandler.Const.battleTimeBoss, DataHandler.Const.battleTimeAreaBoss, DataHandler.Const.themeDgBattleTime) = (30, 60, 60);
@@ -55,6 +61,7 @@ public sealed class SoakTests : HubTest
     {
         Log.Written -= Listen;
         SvConnectManager.Instance.ResetAll();
+        link.Dispose();
         CreatureHandler.ResetAll();
         MonsterFactory.ResetAll();
         EffectHandler.ResetAll();
@@ -75,9 +82,12 @@ public sealed class SoakTests : HubTest
             left -= pause;
             Tap();
         }
-        AnswerReports(isPatient: true);
         Part<Toggle>("tgBossAuto").IsOn = false;
-        Play(120);
+        for (var i = 0; i < 12; i++)
+        {
+            AnswerReport(isPatient: true);
+            Play(10);
+        }
 
         Assert.Empty(faults);
         Assert.True(BattleHandler.IsOnRoad && !Battle.onChangeStage, $"{BattleHandler.type} {BattleHandler.TypeNow} {Battle.onChangeStage} {BattleHandler.fBattleTick} of {BattleHandler.fBattleTime}");
@@ -101,17 +111,18 @@ public sealed class SoakTests : HubTest
         Assert.DoesNotContain(Scenes.Find("battleTexts")!.Children, text => text.ActiveSelf);
     }
 
-    static void Play(float seconds)
+    void Play(float seconds)
     {
         for (var passed = 0f; passed < seconds; passed += Frame)
         {
+            SpinWait.SpinUntil(() => Transfer.Count <= reports.Count);
             Engine.Step(Frame);
         }
     }
 
     void Tap()
     {
-        AnswerReports(isPatient: false);
+        AnswerReport(isPatient: false);
         OtherBattles.LeaveRaid();
         switch (random.Next(15))
         {
@@ -152,33 +163,30 @@ public sealed class SoakTests : HubTest
         }
     }
 
-    /// <summary>Answers what the game has reported of its stages: mostly late, sometimes never, sometimes with a refusal.</summary>
-    void AnswerReports(bool isPatient)
+    /// <summary>Answers what the game has reported of its stages: mostly late, sometimes with a refusal.</summary>
+    void AnswerReport(bool isPatient)
     {
-        foreach (var report in Part<IEnumerable>("reports", Battle).Cast<ITuple>().Select(entry => (pStageClearData)entry[0]!).ToList())
+        if ((isPatient || random.Next(3) == 0) && reports.TryDequeue(out var answer))
         {
-            if (isPatient || random.Next(3) == 0)
+            if (!isPatient && random.Next(5) == 0)
             {
-                if (!isPatient && random.Next(5) == 0)
-                {
-                    Battle.ActionStageClearFail(new SvError(eErrorCode.UNKNOWN), report);
-                    continue;
-                }
-                Battle.ActionStageClear(
-                    new pStageClearReturn
-                    {
-                        playRecordDaily = DataHandler.PlayRecordDaily,
-                        playRecordWeekly = DataHandler.PlayRecordWeekly,
-                        playRecordTotal = DataHandler.PlayRecordTotal,
-                    },
-                    report);
+                answer(RecordJson.WriteText(new SvError(eErrorCode.NOT_MATCHED_STAGE)), 402);
+                return;
             }
+            answer(
+                RecordJson.WriteText(new pStageClearReturn
+                {
+                    playRecordDaily = DataHandler.PlayRecordDaily,
+                    playRecordWeekly = DataHandler.PlayRecordWeekly,
+                    playRecordTotal = DataHandler.PlayRecordTotal,
+                }),
+                200);
         }
     }
 
     void Listen(string line)
     {
-        if (line.Contains(" ERROR ", StringComparison.Ordinal) && !faults.Contains(line[13..]))
+        if (line[13..].StartsWith("ERROR ", StringComparison.Ordinal) && !faults.Contains(line[13..]))
         {
             faults.Add(line[13..]);
         }

@@ -3,12 +3,14 @@ namespace SpiltInk.Tests;
 /// <summary>Plays transitions and results on the battle screen and tells when their steps came.</summary>
 public abstract class TimelineTest : ScreenTest
 {
+    readonly FakeLink link = new();
+
     protected TimelineTest()
     {
         DataHandler.InitDataHandler();
         DataHandler.Const.maxStage = 20;
         DataHandler.GoToStage(1, 3, 1, 2);
-        SvConnectManager.Instance.StopConnect = true;
+        link.Server.Reply(UrlApi.StageSave, new pStageClearReturn { playRecordDaily = new(), playRecordWeekly = new(), playRecordTotal = new() });
         Storage.Saves.Set(Global.SAVE_AutoBattle, true);
         Storage.Saves.Set(Global.SAVE_TutoFever, true);
         Screen.Init();
@@ -21,7 +23,7 @@ public abstract class TimelineTest : ScreenTest
     public override void Dispose()
     {
         CoverCamera.CoverReset();
-        SvConnectManager.Instance.StopConnect = false;
+        link.Dispose();
         base.Dispose();
     }
 
@@ -34,7 +36,7 @@ public abstract class TimelineTest : ScreenTest
             {
                 return MathF.Round(passed, 2);
             }
-            Engine.Step(0.01f);
+            Pass(0.01f);
         }
         throw new TimeoutException("it never came to that");
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 
 namespace SpiltInk.Tests;
@@ -36,6 +37,19 @@ public sealed class FakeServer : HttpMessageHandler
         await Task.Delay(Timeout.Infinite, end);
         throw new InvalidOperationException();
     });
+
+    /// <summary>Requests for the path wait until the test answers them; it finds them in the queue.</summary>
+    public ConcurrentQueue<Action<string, int>> Hold(string path)
+    {
+        var held = new ConcurrentQueue<Action<string, int>>();
+        Add(path, _ =>
+        {
+            var reply = new TaskCompletionSource<HttpResponseMessage>(TaskCreationOptions.RunContinuationsAsynchronously);
+            held.Enqueue((body, status) => reply.SetResult(Make(body, status)));
+            return reply.Task;
+        });
+        return held;
+    }
 
     public int Count(string path) => Requests.Count(request => request.Path == path);
 

@@ -7,27 +7,23 @@ public abstract class LinkTest : HubTest
 {
     protected const string Sheet = "<a><b><TextKey name=\"one\"><EN>one</EN></TextKey></b></a>";
 
-    readonly HttpClient http = Transfer.Http;
-    readonly TimeSpan patience = Transfer.Patience;
+    readonly FakeLink link = new();
     readonly Func<DateTime> device = Time.Device;
     readonly Func<string, string?> texts = SceneFiles.TextOf;
 
     protected LinkTest()
     {
-        Transfer.Http = new HttpClient(Server);
-        (UrlApi.PreUrl, UrlAsset.PreUrl) = ("http://game", "http://game/assets/");
-        SvConnectManager.Reaches = _ => true;
         SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
         SceneFiles.TextOf = key => key;
         SceneFiles.RegisterAll();
         LocalizationText.CreateContent(Sheet);
         SingleManager.Instance.Init();
-        (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "secret");
+        FakeLink.LogIn();
         BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = BattleType.Stage;
         Time.Device = () => Noon.AddSeconds(Time.UnscaledNow + Away);
     }
 
-    protected FakeServer Server { get; } = new();
+    protected FakeServer Server => link.Server;
 
     /// <summary>Seconds that the device's clock is ahead of the game's frames.</summary>
     protected double Away { get; set; }
@@ -35,10 +31,8 @@ public abstract class LinkTest : HubTest
     public override void Dispose()
     {
         RestartManager.ResetAll();
-        Transfer.Http = http;
-        Transfer.Patience = patience;
+        link.Dispose();
         Time.Device = device;
-        SvConnectManager.Reaches = Device.Reaches;
         SceneFiles.TextOf = texts;
         LocalizationText.CreateContent(TextSheets.Join(Path.Combine(Tools.FindRoot(), "content", "texts")));
         base.Dispose();
