@@ -47,7 +47,7 @@ public static partial class DataHandler
     public static void LoadPlayAd(cPlayAd? data)
     {
         PlayAd = data ?? PlayAd ?? new cPlayAd();
-        SubUIManager.Present?.SetGachaBtn();
+        News.Tell(Topic.Videos);
     }
 
     public static void LoadTowerPlay(cTowerPlay? data)
@@ -116,8 +116,9 @@ public static partial class DataHandler
         }
 
         isOwnDevice = own.playerID == server.playerID || own.playerID == cPlay.NoPlayer;
+        server.lastTime = Passed(server.lastTime);
         bLoadLocalData = isOwnDevice && own.lastTime > server.lastTime;
-        server.lastTime = bLoadLocalData ? own.lastTime : server.lastTime;
+        server.lastTime = bLoadLocalData ? Passed(own.lastTime) : server.lastTime;
         return server;
     }
 
@@ -129,14 +130,17 @@ public static partial class DataHandler
             return own;
         }
 
-        if (bLoadLocalData && own.lastTime > server.lastTime)
+        if (bLoadLocalData && own.lastTime > Passed(server.lastTime))
         {
             ConditionRules.KeepOwn(server, own);
-            server.lastTime = own.lastTime;
+            server.lastTime = Passed(own.lastTime);
         }
 
         return server;
     }
+
+    /// <summary>A clock that was put right leaves stamps that lie ahead; they count as now.</summary>
+    static DateTime Passed(DateTime stamp) => stamp > TimeUtils.DT_Now ? TimeUtils.DT_Now : stamp;
 
     /// <summary>Hands what the player wears and has reached to the buff manager; an item that no table knows gives nothing.</summary>
     static void PushPlayerStats()

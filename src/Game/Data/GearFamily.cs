@@ -179,11 +179,6 @@ internal abstract class GearFamily<TRow, TPlay> : IGear
         {
             SingleManager.Instance.SetUserData();
         }
-
-        if (HasNewBest)
-        {
-            ScrollToBest();
-        }
     }
 
     public bool Wear(int key)
@@ -226,9 +221,6 @@ internal abstract class GearFamily<TRow, TPlay> : IGear
 
     /// <summary>Hands what the worn item gives at a level to the buff manager.</summary>
     protected abstract void PushStats(int key, int level);
-
-    /// <summary>Lets the item's list show the best one when it is next opened.</summary>
-    protected abstract void ScrollToBest();
 
     protected int LevelOr(int key, int level) => level < 1 ? Play(key)?.level ?? 1 : level;
 
