@@ -13,17 +13,15 @@ internal sealed class CostumeFamily : GearFamily<dCostume, cCostumePlaySub>
     public override int Worn { get => DataHandler.PlayData.costume; protected set => DataHandler.PlayData.costume = value; }
     public override int Shown { get => DataHandler.PlayData.costumeView; protected set => DataHandler.PlayData.costumeView = value; }
 
+    protected override Topic Topic => Topic.Costumes;
+
     protected override GearConditions Conditions { get; } = new(
         eCondition.CostumeReinTry, eCondition.CostumeReinFail, eCondition.CostumeSet, eCondition.CostumeView);
 
     public override long GoldBonus(int key, int level) =>
         Row(key) is { } row ? GearRules.GoldBonus(row, Kind, LevelOr(key, level)) : NeutralFactor;
 
-    public override void Save()
-    {
-        DataHandler.CostumePlay?.Save();
-        News.Tell(Topic.Costumes);
-    }
+    protected override void SaveFile() => DataHandler.CostumePlay?.Save();
 
     protected override void PushStats(int key, int level)
     {

@@ -20,6 +20,7 @@ internal abstract class GearFamily<TRow, TPlay> : IGear
     protected abstract Dictionary<int, int> Ids { get; }
     protected abstract Dictionary<int, TPlay>? Plays { get; }
     protected abstract GearConditions Conditions { get; }
+    protected abstract Topic Topic { get; }
 
     public abstract GearKind Kind { get; }
     public abstract int BestIndex { get; protected set; }
@@ -200,6 +201,7 @@ internal abstract class GearFamily<TRow, TPlay> : IGear
             PushStats(key, LevelOr(key, 0));
         }
 
+        News.Tell(Topic);
         DataHandler.AddPlayRecord(Conditions.Wear, 1);
         return true;
     }
@@ -213,11 +215,18 @@ internal abstract class GearFamily<TRow, TPlay> : IGear
 
         Shown = key;
         DataHandler.SavePlayData();
+        News.Tell(Topic);
         DataHandler.AddPlayRecord(Conditions.Show, 1);
         return true;
     }
 
-    public abstract void Save();
+    public void Save()
+    {
+        SaveFile();
+        News.Tell(Topic);
+    }
+
+    protected abstract void SaveFile();
 
     /// <summary>Hands what the worn item gives at a level to the buff manager.</summary>
     protected abstract void PushStats(int key, int level);

@@ -13,14 +13,12 @@ internal sealed class WeaponFamily : GearFamily<dWeapon, cWeaponPlaySub>
     public override int Worn { get => DataHandler.PlayData.weapon; protected set => DataHandler.PlayData.weapon = value; }
     public override int Shown { get => DataHandler.PlayData.weaponView; protected set => DataHandler.PlayData.weaponView = value; }
 
+    protected override Topic Topic => Topic.Weapons;
+
     protected override GearConditions Conditions { get; } = new(
         eCondition.WeaponReinTry, eCondition.WeaponReinFail, eCondition.WeaponSet, eCondition.WeaponView);
 
-    public override void Save()
-    {
-        DataHandler.WeaponPlay?.Save();
-        News.Tell(Topic.Weapons);
-    }
+    protected override void SaveFile() => DataHandler.WeaponPlay?.Save();
 
     protected override void PushStats(int key, int level) => BuffManager.Instance.SetWeaponAtk(Attack(key, level));
 }

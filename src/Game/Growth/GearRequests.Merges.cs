@@ -11,8 +11,16 @@ public sealed partial class GearRequests
     /// <summary>Merges that the copies of all items allow; those of the last one have nothing to become.</summary>
     public int MergesPossible => Gear.Compositions - GearRules.Compositions(Gear.Kind, Gear.Play(Gear.Table[^1].id)?.count ?? 0);
 
-    /// <summary>Merges whatever can be merged, on the server alone; <paramref name="done"/> runs when it has.</summary>
-    public void MergeAll(Action done)
+    public void SendMerge(pEquipComposeData merge)
+    {
+        if (merge.composeCount > 0)
+        {
+            Merges.Send(merge);
+        }
+    }
+
+    /// <summary>Merges whatever can be merged, on the server alone.</summary>
+    public void MergeAll()
     {
         if (MergesPossible < 1)
         {
@@ -21,7 +29,7 @@ public sealed partial class GearRequests
         }
         outbox.SendAgain();
         SvConnectManager.Instance.RequestSvGet<pEquipComposeAllReturn>(
-            true, 0, UrlApi.GetUrl(names.MergeAll), result => TakeAllMerged(result, done), static _ => { }, bdatasave: true, blogin: true);
+            true, 0, UrlApi.GetUrl(names.MergeAll), TakeAllMerged, static _ => { }, bdatasave: true, blogin: true);
     }
 
     /// <summary>Each merge may build on copies that the ones before have made, so all of them go in their order.</summary>
@@ -44,17 +52,17 @@ public sealed partial class GearRequests
         },
     };
 
-    void TakeAllMerged(pEquipComposeAllReturn result, Action done)
+    void TakeAllMerged(pEquipComposeAllReturn result)
     {
         if (result.result == null)
         {
             return;
         }
         settled.UnionWith(outbox.Unconfirmed.OfType<pEquipComposeData>().Where(merge => IdPreset.KindOf(merge.id) == names.Kind));
-        var before = ConditionRules.Count(names.Merged, DataHandler.PlayRecordTotal);
+        var before = ConditionRules.Count(names.Merged, eQuestType.Achieve, DataHandler.PlayRecordTotal);
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
-        DataHandler.AddPlayRecord(names.Merged, ConditionRules.Count(names.Merged, DataHandler.PlayRecordTotal) - before);
+        DataHandler.AddPlayRecord(names.Merged, ConditionRules.Count(names.Merged, eQuestType.Achieve, DataHandler.PlayRecordTotal) - before);
         Gear.SetAllComposed(result.result);
-        done();
+        MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("msg_composeall"));
     }
 }

@@ -1,0 +1,23 @@
+namespace SpiltInk;
+
+/// <summary>The rows of all weapons or of all costumes, the weakest first.</summary>
+public class GearList : CardList<GearRow, GearCard>
+{
+    /// <summary>Rows above the best item when the list opens: below it lies what there is to find next.</summary>
+    const int RowsAbove = 2;
+
+    GearRequests Requests => Object.GetAbove<GearScreen>()!.Requests;
+
+    protected override IReadOnlyList<GearRow> Rows => Requests.Gear.Table;
+
+    public void ShowBest() => List.JumpTo(Requests.Gear.BestIndex - RowsAbove);
+
+    protected override void Fill(GearCard card, int index, GearRow row)
+    {
+        card.SetData(Requests, row);
+        if (row.id == GearRequests.FirstDrawn)
+        {
+            TutorialManager.Present?.firstweaponreinforce = card;
+        }
+    }
+}
