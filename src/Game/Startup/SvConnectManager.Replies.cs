@@ -36,6 +36,15 @@ public partial class SvConnectManager
         return message;
     }
 
+    /// <summary>Address and headers of a line that stays open.</summary>
+    public static HttpRequestMessage MakeLineRequest(string path)
+    {
+        var message = new HttpRequestMessage(HttpMethod.Get, UrlApi.GetUrl(path));
+        Instance.AddGameHeaders(message);
+        message.Headers.TryAddWithoutValidation(HEADER_AccessToken, SingleManager.UserToken);
+        return message;
+    }
+
     /// <summary>Tells the server which game on which device asks.</summary>
     public void AddGameHeaders(HttpRequestMessage message)
     {

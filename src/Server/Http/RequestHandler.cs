@@ -5,10 +5,7 @@ namespace SpiltInk.Server;
 /// <summary>Takes every request in, and answers each in the server's own form whatever happens.</summary>
 internal sealed class RequestHandler(GameServer server)
 {
-    /// <summary>Seconds' worth of requests that may come at once.</summary>
-    const double Burst = 5;
-
-    readonly Sessions sessions = new(() => new RequestRate(server.Options.Clock, server.Options.RequestsPerSecond, server.Options.RequestsPerSecond * Burst));
+    readonly Sessions sessions = new(server.Options);
 
     public Task Handle(HttpContext http, ApiPath path) => Guard(http, async () => await Send(http, StatusCodes.Status200OK, await Answer(http, path)));
 
@@ -56,7 +53,7 @@ internal sealed class RequestHandler(GameServer server)
         var headers = http.Request.Headers;
         if (path.Audience is Audience.Games or Audience.Players)
         {
-            GameHeaders.Check(headers, server.Maintenance?.Holds(server.Now) ?? false);
+            GameHeaders.Check(headers, server.IsMaintenance);
         }
 
         var caller = new Caller(headers[GameHeaders.Device].ToString(), Place: Place.Of(http.Connection.RemoteIpAddress));

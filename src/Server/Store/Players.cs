@@ -36,12 +36,16 @@ internal static class Players
     public static string? DeviceOf(Transaction work, string account) =>
         work.First($"select device from player where account = {account}", row => row.GetString(0));
 
+    public static string? AccountOf(Transaction work, string player) =>
+        work.First($"select account from player where id = {player}", row => row.GetString(0));
+
     /// <summary>Makes the device the player's current one. True when somebody else logged in on it before.</summary>
     public static bool TakeDevice(Transaction work, string player, string device)
     {
         var previous = work.First($"select player from device where id = {device}", row => row.GetString(0));
         work.Run($"insert or replace into device values ({device}, {player})");
         work.Run($"update player set device = {device} where id = {player}");
+        work.ChangeAccess(AccountOf(work, player));
         return previous != null && previous != player;
     }
 
@@ -54,6 +58,7 @@ internal static class Players
             work.Run($"delete from coupon_use where player = {id}");
             work.Run($"delete from paid_order where player = {id}");
             work.Run($"delete from answered where player = {id}");
+            work.Run($"delete from chat_line where sender = {id}");
             work.Run($"delete from player where id = {id}");
         }
     }
