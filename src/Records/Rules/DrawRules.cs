@@ -3,6 +3,10 @@ namespace XemDataFormat;
 /// <summary>Draws by tables of chances, and the levels that drawing earns.</summary>
 public static class DrawRules
 {
+    /// <summary>The weapon that the tutorial has everybody draw, and the last of its steps at which it may be drawn.</summary>
+    public const int FirstDrawn = IdPreset.Weapon + 2;
+    public const int FirstDrawStep = 11;
+
     /// <summary>Draws an entry of a table of chances in millionths; -1 when the draw falls into what they leave over.</summary>
     public static int DrawIndex(int[] rates, Random random)
     {

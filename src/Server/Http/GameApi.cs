@@ -25,6 +25,7 @@ internal sealed class GameApi
         StagePaths.Add(this);
         SkillPaths.Add(this);
         WornPaths.Add(this);
+        DrawPaths.Add(this);
         QuestPaths.Add(this);
         PassPaths.Add(this);
         RankingPaths.Add(this);
