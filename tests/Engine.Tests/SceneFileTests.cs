@@ -139,6 +139,8 @@ public sealed class SceneFileTests : IDisposable
                 <group name="old"/>
                 <text name="title" literal="before" at="0 0" size="100 20"/>
                 <toggle name="kept"/>
+                <Bell/>
+                <Bell name="bell" rung="Press"/>
                 <group name="hidden" active="false"/>
               </canvas>
             </scene>
@@ -155,6 +157,8 @@ public sealed class SceneFileTests : IDisposable
                 <text name="title" literal="after" at="50 0" size="100 20"/>
                 <button name="new" id="btnCell" click="Press"/>
                 <toggle name="kept"/>
+                <Bell/>
+                <Bell name="bell" rung="Press; Bell.Hear"><button name="rope" click="Bell.Hear"/></Bell>
                 <group name="hidden"/>
               </canvas>
             </scene>
@@ -164,12 +168,18 @@ public sealed class SceneFileTests : IDisposable
 
         Assert.Empty(SceneFiles.Faults);
         Assert.NotNull(Scenes.Find("hidden"));
-        Assert.Equal(["title", "new", "kept", "hidden"], title.Parent!.Children.Select(child => child.Name));
+        Assert.Equal(["title", "new", "kept", "Bell", "bell", "hidden"], title.Parent!.Children.Select(child => child.Name));
         Assert.Equal(("after", 100), (title.Get<Text>()!.Value, title.Rect!.AnchoredPosition.X));
         Assert.True(kept is { IsDestroyed: false, IsOn: true });
         var owner = Scenes.Find<CounterCell>()!;
         owner.btnCell.Click();
         Assert.Equal(1, owner.Presses);
+
+        // A component's own event; of several bells the nearest hears.
+        var bell = Scenes.Find("bell")!.Get<Bell>()!;
+        bell.Rung!();
+        Scenes.Find("rope")!.Get<Button>()!.Click();
+        Assert.Equal((2, 2), (owner.Presses, bell.Heard));
     }
 
     [Fact]
@@ -258,4 +268,13 @@ public sealed class CounterCell : Component
     }
 
     public void Press() => Presses++;
+}
+
+public sealed class Bell : Component
+{
+    public Action? Rung { get; set; }
+
+    public int Heard { get; private set; }
+
+    public void Hear() => Heard++;
 }

@@ -33,7 +33,7 @@ sealed partial class SceneBuilder
                 }
                 continue;
             }
-            if (Events.TryGetValue(name, out var member) && Listen(element, attribute, member, thing, components, region))
+            if (Listen(element, attribute, thing, components, region))
             {
                 continue;
             }
@@ -150,18 +150,19 @@ sealed partial class SceneBuilder
         }
     }
 
-    bool Listen(SceneElement element, ElementAttribute attribute, string member, SceneObject thing, List<Component> components, SceneRegion? region)
+    /// <summary>False when the attribute is no event. What happens to the pointer can be heard on every part of the interface.</summary>
+    bool Listen(SceneElement element, ElementAttribute attribute, SceneObject thing, List<Component> components, SceneRegion? region)
     {
-        var source = components.Find(component => ListenersOf(component, member) != null);
+        var source = components.Find(component => ListenersOf(component, attribute.Name) != null);
         if (source == null)
         {
-            if (ListenersOf(typeof(PressArea), member) == null || thing.Rect == null)
+            if (!Events.ContainsKey(attribute.Name) || ListenersOf(typeof(PressArea), attribute.Name) == null || thing.Rect == null)
             {
                 return false;
             }
             components.Add(source = MakeComponent(typeof(PressArea), thing, element));
         }
-        var listeners = ListenersOf(source, member)!;
+        var listeners = ListenersOf(source, attribute.Name)!;
         var call = new SceneCall();
         thing.Add(call);
         var valueType = listeners.PropertyType.IsGenericType ? listeners.PropertyType.GetGenericArguments()[0] : null;
@@ -169,12 +170,11 @@ sealed partial class SceneBuilder
             ? Delegate.CreateDelegate(typeof(Action), call, typeof(SceneCall).GetMethod(nameof(SceneCall.Run), 0, [])!)
             : Delegate.CreateDelegate(listeners.PropertyType, call, typeof(SceneCall).GetMethods().Single(method => method is { Name: nameof(SceneCall.Run), IsGenericMethod: true }).MakeGenericMethod(valueType));
         listeners.SetValue(source, Delegate.Combine((Delegate?)listeners.GetValue(source), run));
-        var own = components.ToList();
-        later.Add(() => Connect(element, attribute, call, valueType, region, own));
+        later.Add(() => Connect(element, attribute, call, valueType, region));
         return true;
     }
 
-    void Connect(SceneElement element, ElementAttribute attribute, SceneCall call, Type? valueType, SceneRegion? region, List<Component> own)
+    void Connect(SceneElement element, ElementAttribute attribute, SceneCall call, Type? valueType, SceneRegion? region)
     {
         if (SceneOperationText.ReadAll(attribute.Value) is not { } operations)
         {
@@ -185,7 +185,7 @@ sealed partial class SceneBuilder
         foreach (var text in operations)
         {
             var type = text.Class == null ? null : FindType(text.Class, element);
-            var target = text.Class == null ? region?.Owner : type == null ? null : Reach(type, region, own);
+            var target = text.Class == null ? region?.Owner : type == null ? null : Reach(type, region, call.Object);
             if (target == null)
             {
                 if (text.Class == null || type != null)
@@ -248,6 +248,9 @@ sealed partial class SceneBuilder
 
     static PropertyInfo? ListenersOf(Component component, string name) => ListenersOf(component.GetType(), name);
 
+    /// <summary>The property that an attribute fills with operations: an Action, with or without a value.</summary>
     static PropertyInfo? ListenersOf(Type type, string name) =>
-        SceneTypes.Member(type, name) is PropertyInfo property && typeof(Delegate).IsAssignableFrom(property.PropertyType) ? property : null;
+        SceneTypes.Member(type, Events.GetValueOrDefault(name, name)) is PropertyInfo property && IsAction(property.PropertyType) ? property : null;
+
+    static bool IsAction(Type type) => type == typeof(Action) || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Action<>));
 }

@@ -17,7 +17,7 @@ sealed partial class SceneBuilder
         SceneObject? last = null;
         foreach (var element in after)
         {
-            var kept = before.FindIndex(next, old => made.ContainsKey(old) && IsSame(old, element));
+            var kept = before.FindIndex(next, old => made.TryGetValue(old, out var here) && IsSame(old, element, here.Thing));
             if (kept >= 0)
             {
                 for (; next < kept; next++)
@@ -100,12 +100,14 @@ sealed partial class SceneBuilder
     }
 
     /// <summary>True when the old element's object can become the new one's by setting values.</summary>
-    static bool IsSame(SceneElement a, SceneElement b) => a.Name == b.Name && Fixed(a).SequenceEqual(Fixed(b));
+    static bool IsSame(SceneElement before, SceneElement after, SceneObject? thing) =>
+        before.Name == after.Name && Fixed(before, thing).SequenceEqual(Fixed(after, thing));
 
-    static IEnumerable<(string, string)> Fixed(SceneElement element) => element.Attributes
+    static IEnumerable<(string, string)> Fixed(SceneElement element, SceneObject? thing) => element.Attributes
         .Where(attribute => !ScenePlacement.IsPlacement(attribute.Name) && attribute.Name != "active")
-        .Select(attribute => (attribute.Name, IsTied(attribute.Name) ? attribute.Value : ""))
+        .Select(attribute => (attribute.Name, IsTied(attribute.Name, thing) ? attribute.Value : ""))
         .Order();
 
-    static bool IsTied(string name) => name is "id" or "name" or "owner" or "add" || Events.ContainsKey(name);
+    static bool IsTied(string name, SceneObject? thing) =>
+        name is "id" or "name" or "owner" or "add" || Events.ContainsKey(name) || thing?.Components.Any(component => ListenersOf(component, name) != null) == true;
 }

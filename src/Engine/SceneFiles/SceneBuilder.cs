@@ -164,7 +164,7 @@ sealed partial class SceneBuilder
         Place(element, thing);
         foreach (var id in ids)
         {
-            Bind(id, thing, element, region, components);
+            Bind(id, thing, element, region);
         }
         var inside = region;
         foreach (var component in components)
@@ -233,7 +233,7 @@ sealed partial class SceneBuilder
         return component;
     }
 
-    void Bind(string id, SceneObject thing, SceneElement element, SceneRegion? region, List<Component> own)
+    void Bind(string id, SceneObject thing, SceneElement element, SceneRegion? region)
     {
         var attribute = element.Attributes.Find(attribute => attribute.Name == "id");
         var dot = id.IndexOf('.');
@@ -253,7 +253,7 @@ sealed partial class SceneBuilder
         }
         beforeBinding.Add(() =>
         {
-            if (Reach(type, region, own) is { } owner)
+            if (Reach(type, region, thing) is { } owner)
             {
                 bindings.Add(owner, id[(dot + 1)..], thing, element, attribute);
             }
@@ -264,12 +264,15 @@ sealed partial class SceneBuilder
         });
     }
 
-    /// <summary>The nearest component of a type: on the element itself, among the owners around it, then anywhere in the scene.</summary>
-    Component? Reach(Type type, SceneRegion? region, List<Component> own)
+    /// <summary>The nearest component of a type: on the object itself or one above, among the owners around it, then anywhere in the scene.</summary>
+    Component? Reach(Type type, SceneRegion? region, SceneObject thing)
     {
-        if (own.Find(type.IsInstanceOfType) is { } self)
+        for (var at = thing; at != null; at = at.Parent)
         {
-            return self;
+            if (at.Components.FirstOrDefault(type.IsInstanceOfType) is { } near)
+            {
+                return near;
+            }
         }
         for (var at = region; at != null; at = at.Outer)
         {

@@ -25,6 +25,12 @@ public class HandAnimation : Component
     /// <summary>A sweep is being prepared or runs: cells keep their frames hidden.</summary>
     public static bool isPlaying { get; set; }
 
+    /// <summary>Before the first card is touched: the list may still scroll.</summary>
+    public Action? Began { get; set; }
+
+    /// <summary>Cards that were waiting for the hand show themselves when they are refreshed.</summary>
+    public Action? Ended { get; set; }
+
     float HandX => handRect.Rect!.AnchoredPosition.X;
 
     /// <summary>Takes the cards away, then switches the panel off.</summary>
@@ -58,8 +64,7 @@ public class HandAnimation : Component
         cards = [.. list.Cells];
         ShowFrames(!isOpen);
         yield return null;
-        EquipUIManager.Present?.CheckFirstScrollPos();
-        MapUIManager.Present?.CheckFirstScrollPos();
+        Began?.Invoke();
         yield return null;
 
         // The list may have moved on to other cards.
@@ -115,10 +120,7 @@ public class HandAnimation : Component
             parentUI.SetActive(false);
         }
         End();
-        EquipUIManager.Present?.RefreshScroll();
-        RelicUIManager.Present?.RefreshScroll();
-        ReinforceUIManager.Present?.RefreshScroll();
-        MapUIManager.Present?.RefreshScroll();
+        Ended?.Invoke();
     }
 
     void End()

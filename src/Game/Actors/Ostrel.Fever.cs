@@ -128,20 +128,13 @@ public partial class Ostrel
             battle.AllResetHPBar();
             battle.SetOffFeverFade();
             battle.RestoreAutoBattle();
-            if (IsFieldInSight())
+            if (TutorialManager.Present is not { bFeverTutoIng: true })
             {
                 battle.RestoreBossAuto();
             }
         }
         SfxManager.Present?.FeverSFXStop();
     }
-
-    /// <summary>Neither the fever's tutorial nor a screen covers the battle.</summary>
-    static bool IsFieldInSight() =>
-        TutorialManager.Present is not { bFeverTutoIng: true }
-        && PveManager.Present?.IsOpenPveMain() != true
-        && PvpManager.Present?.IsOpenPvpMain() != true
-        && MainUIManager.Present?.AnyUIOpenCheck() != true;
 
     /// <summary>False when the gauge takes nothing at present.</summary>
     bool FillFeverGauge(int gauge)

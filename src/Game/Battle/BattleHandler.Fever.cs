@@ -24,7 +24,7 @@ public partial class BattleHandler
         // A full gauge asks again until the fever empties it.
         if (TypeNow == BattleType.Stage && fever is not { IsDone: false })
         {
-            if (!IsBattleCovered())
+            if (!Overlay.IsAnyOpen)
             {
                 Screen?.SetFeverFade();
                 Main?.OnOffCanvas_7(true);
@@ -61,7 +61,4 @@ public partial class BattleHandler
         CreatureHandler.ost?.EndFeverMode();
         VoiceManager.Present?.VoiceVelmoraStart();
     }
-
-    static bool IsBattleCovered() => Main is { } main
-        && (main.GetEnableCanvas_1() || main.GetEnableCanvas_2() || main.GetEnableCanvas_3() || main.GetEnableCanvas_4() || main.GetEnableCanvas_6());
 }

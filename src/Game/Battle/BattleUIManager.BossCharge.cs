@@ -37,7 +37,7 @@ public partial class BattleUIManager
 
     public void CheckBossAutoToggle()
     {
-        if (!IsScreenOpen())
+        if (!Overlay.IsBossHeld)
         {
             bAutoBossBattle = tgBossAuto.IsOn;
             CancelCalls(FireWhenCharged);
@@ -98,12 +98,12 @@ public partial class BattleUIManager
 
     /// <summary>
     /// Starts the challenge. The charge waits anywhere but on the quiet road, where it would tear another battle apart, for
-    /// the end of a fever, and for a message that is still being read or answered, which the boss's entry would take away.
+    /// the end of a fever, and for what is still being read or answered, which the boss's entry would take away.
     /// </summary>
     void FireWhenCharged()
     {
         if (!bAutoBossBattle || iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false
-            || CreatureHandler.ost is { onFeverMode: true } || MainUIManager.Present?.IsBoxHeld() == true)
+            || CreatureHandler.ost is { onFeverMode: true } || Overlay.IsBossHeld || MainUIManager.Present?.IsBoxHeld() == true)
         {
             return;
         }
@@ -122,9 +122,4 @@ public partial class BattleUIManager
             goBossChallBtnBgGlow.SetActive(false);
         }
     }
-
-    static bool IsScreenOpen() =>
-        MainUIManager.Present is { } main && (main.IsShopOpen() || main.IsOpenPeerageInfo())
-        || PveManager.Present?.IsOpenPveMain() == true
-        || PvpManager.Present?.IsOpenPvpMain() == true;
 }

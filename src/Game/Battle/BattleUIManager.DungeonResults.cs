@@ -99,6 +99,19 @@ public partial class BattleUIManager
         LoadingSkip();
     }
 
+    /// <summary>The back key's way: to the dungeon's screen, which may not be open yet.</summary>
+    public void LeaveDgResult(BattleType mode)
+    {
+        HideDgResults();
+        if (mode != BattleType.Tower)
+        {
+            Main.RightBottomPanel(true);
+        }
+        DungeonManager.Instance.OpenDungeonSimple();
+        DungeonManager.Instance.Open(mode);
+        LoadingSkip();
+    }
+
     /// <summary>Shows a result. Whatever happens, the input that it holds back is freed once.</summary>
     BattleTimeline EndDungeon(BattleType mode, DungeonOutcome outcome)
     {

@@ -74,6 +74,10 @@ public partial class BattleUIManager
         }
     }
 
+    protected override void Shown() => DataHandler.GoldGranted += GetGoldText;
+
+    protected override void Hidden() => DataHandler.GoldGranted -= GetGoldText;
+
     public void GetGoldText(BigInteger getgold)
     {
         if (!Storage.Saves.Get(Global.SAVE_LowSystemMode, false) && UIPoolFactory.PlayGetGoldTextUI(getgold) is { } amount)

@@ -17,8 +17,4 @@ public class ChatUIManager : Singleton<ChatUIManager>
     public void MainChatUIShow(bool on)
     {
     }
-
-    public bool CheckBackBtn() => false;
-
-    public bool ActiveSelf() => false;
 }

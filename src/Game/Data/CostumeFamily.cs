@@ -19,13 +19,15 @@ internal sealed class CostumeFamily : GearFamily<dCostume, cCostumePlaySub>
     public long GoldBonus(int key, int level) =>
         Row(key) is { } row ? GearRules.GoldBonus(row, Kind, LevelOr(key, level)) : NeutralFactor;
 
-    public override void Save() => DataHandler.CostumePlay?.Save();
+    public override void Save()
+    {
+        DataHandler.CostumePlay?.Save();
+        News.Tell(Topic.Costumes);
+    }
 
     protected override void PushStats(int key, int level)
     {
         BuffManager.Instance.SetCostumeAtk(Attack(key, level));
         BuffManager.Instance.SetCostumeGold(GoldBonus(key, level));
     }
-
-    protected override void ScrollToBest() => EquipUIManager.Present?.SetCostumeScrollPos();
 }

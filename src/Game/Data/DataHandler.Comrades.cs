@@ -27,7 +27,11 @@ public static partial class DataHandler
 
     public static int GetComradeTotalLevel() => ComradeTotalLevel;
 
-    public static void SaveComradePlay() => ComradePlay?.Save();
+    public static void SaveComradePlay()
+    {
+        ComradePlay?.Save();
+        News.Tell(Topic.Companions);
+    }
 
     /// <summary>Soul stones that a level needs in all.</summary>
     public static int GetComradeTotalExp(int key, int level) =>

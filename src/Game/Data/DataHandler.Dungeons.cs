@@ -5,7 +5,11 @@ public static partial class DataHandler
 {
     const int HighUnknownHp = 99999999;
 
-    public static void SaveGoldDgPlay() => GoldDgPlay?.Save();
+    public static void SaveGoldDgPlay()
+    {
+        GoldDgPlay?.Save();
+        News.Tell(Topic.Dungeons);
+    }
 
     public static void LoadGoldDg(dGoldDg? data) => GoldDg = data ?? GoldDg;
 
@@ -20,7 +24,11 @@ public static partial class DataHandler
     public static BigInteger GetGoldDgHp(int diff, bool bboss) =>
         GetGoldDgDiff(diff) is { } row ? (bboss ? row.hpBoss : row.hpNormal) : HighestUnknownHp;
 
-    public static void SaveDiaDgPlay() => DiaDgPlay?.Save();
+    public static void SaveDiaDgPlay()
+    {
+        DiaDgPlay?.Save();
+        News.Tell(Topic.Dungeons);
+    }
 
     public static void LoadDiaDg(dDiaDg? data) => DiaDg = data ?? DiaDg;
 
@@ -36,7 +44,11 @@ public static partial class DataHandler
 
     public static string GetDiaMonsterPath(int key) => GetMonsterPath(key);
 
-    public static void SaveEquipDgPlay() => EquipDgPlay?.Save();
+    public static void SaveEquipDgPlay()
+    {
+        EquipDgPlay?.Save();
+        News.Tell(Topic.Dungeons);
+    }
 
     public static void LoadEquipDg(dEquipDg? data) => EquipDg = data ?? EquipDg;
 
@@ -52,7 +64,11 @@ public static partial class DataHandler
     public static BigInteger GetEquipDgHp(int diff, int istage) =>
         GetEquipDgDiff(diff) is { } row ? GetMonsterHp(row.monsterArea, istage, false) : HighUnknownHp;
 
-    public static void SaveSoulDgPlay() => SoulDgPlay?.Save();
+    public static void SaveSoulDgPlay()
+    {
+        SoulDgPlay?.Save();
+        News.Tell(Topic.Dungeons);
+    }
 
     public static void LoadSoulDg(dSoulDg? data) => SoulDg = data ?? SoulDg;
 
@@ -71,7 +87,11 @@ public static partial class DataHandler
 
     public static long GetSoulReward(int diff) => GetSoulDgDiff(diff)?.rewardValue ?? 0;
 
-    public static void SaveProteinDgPlay() => ProteinDgPlay?.Save();
+    public static void SaveProteinDgPlay()
+    {
+        ProteinDgPlay?.Save();
+        News.Tell(Topic.Dungeons);
+    }
 
     public static void LoadProteinDg(dProteinDg? data) => ProteinDg = data ?? ProteinDg;
 
@@ -85,7 +105,11 @@ public static partial class DataHandler
 
     public static string GetProteinMonsterPath(int key) => GetMonsterPath(key);
 
-    public static void SaveRelicDgPlay() => RelicDgPlay?.Save();
+    public static void SaveRelicDgPlay()
+    {
+        RelicDgPlay?.Save();
+        News.Tell(Topic.Dungeons);
+    }
 
     public static void LoadRelicDg(dRelicDg? data) => RelicDg = data ?? RelicDg;
 

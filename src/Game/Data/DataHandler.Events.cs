@@ -18,7 +18,7 @@ public static partial class DataHandler
             }
         }
 
-        EventUIManager.Present?.UpdateEvent();
+        News.Tell(Topic.Events);
     }
 
     public static dEvent[] GetEvents() => Events;

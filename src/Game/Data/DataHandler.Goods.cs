@@ -1,13 +1,12 @@
 namespace SpiltInk;
 
-/// <summary>Changes of gold, diamonds and any other balance: each is shown and saved at once.</summary>
+/// <summary>Changes of gold, diamonds and any other balance: each is told and saved at once.</summary>
 public static partial class DataHandler
 {
     public static void SetGold(BigInteger curvalue, BigInteger usedvalue)
     {
         (Gold, GoldUsed) = (curvalue, usedvalue);
-        ShowGold();
-        SavePlayGoods();
+        TellAndSave(Topic.Gold);
     }
 
     public static void SetDia(long curvaluep, long curvaluef, long usedvaluep, long usedvaluef)
@@ -22,7 +21,7 @@ public static partial class DataHandler
     public static void AddDia(eGoodsGet type, long addvalue, long curvaluep, long curvaluef)
     {
         (DiaP, DiaF) = (curvaluep, curvaluef);
-        ShowAndSave(eGoods.Dia);
+        TellAndSave(Topic.Goods);
     }
 
     static void SetBalance(eGoods kind, long held, long? spent = null)
@@ -30,51 +29,18 @@ public static partial class DataHandler
         var purse = new Purse(PlayGoods, kind);
         purse.Held = held;
         purse.Spent = spent ?? purse.Spent;
-        ShowAndSave(kind);
+        TellAndSave(Topic.Goods);
     }
 
     static void SpendBalance(eGoods kind, long amount)
     {
         new Purse(PlayGoods, kind).Spend(amount);
-        ShowAndSave(kind);
+        TellAndSave(Topic.Goods);
     }
 
-    static void ShowAndSave(eGoods kind)
+    static void TellAndSave(Topic topic)
     {
-        ShowBalance(kind);
+        News.Tell(topic);
         SavePlayGoods();
-    }
-
-    /// <summary>Refreshes the currency bar, which has no place for the rarer kinds.</summary>
-    static void ShowBalance(eGoods kind)
-    {
-        var screen = MainUIManager.Present;
-        switch (kind)
-        {
-            case eGoods.Dia or eGoods.DiaP or eGoods.DiaF:
-                screen?.UpdateDia(Dia);
-                break;
-            case eGoods.SoulStone:
-                screen?.UpdateSoulStone(SoulStone);
-                break;
-            case eGoods.RelicStone:
-                screen?.UpdateRelicStone(RelicStone);
-                break;
-            case eGoods.Protein:
-                screen?.UpdateProtein(Protein);
-                break;
-            case eGoods.DgTicket:
-                screen?.UpdateDgTicket(DgTicket);
-                break;
-        }
-    }
-
-    /// <summary>Refreshes the gold and every list whose prices it pays.</summary>
-    static void ShowGold()
-    {
-        MainUIManager.Present?.UpdateGold(Gold);
-        ReinforceUIManager.Present?.UpdateReinforceItem();
-        EquipUIManager.Present?.UpdateWeaponUIItem();
-        EquipUIManager.Present?.UpdateClothesUIItem();
     }
 }

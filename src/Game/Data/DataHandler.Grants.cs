@@ -3,6 +3,9 @@ namespace SpiltInk;
 /// <summary>Grants and charges of goods. The device keeps the gold, the server every other balance.</summary>
 public static partial class DataHandler
 {
+    /// <summary>For those who show each grant of gold by itself.</summary>
+    public static event Action<BigInteger>? GoldGranted;
+
     /// <summary>Takes over the server's wallet; with <paramref name="localexclude"/> the device's own gold stays.</summary>
     public static void SetGoods(cPlayGoods playcurrency, bool localexclude)
     {
@@ -12,14 +15,8 @@ public static partial class DataHandler
         }
 
         PlayGoods = playcurrency;
-        ShowGold();
-        foreach (var kind in (ReadOnlySpan<eGoods>)[eGoods.Dia, eGoods.SoulStone, eGoods.RelicStone, eGoods.Protein, eGoods.DgTicket])
-        {
-            ShowBalance(kind);
-        }
-
-        ReinforceUIManager.Present?.UpdateMuscleReinforceItem();
-        SavePlayGoods();
+        News.Tell(Topic.Gold);
+        TellAndSave(Topic.Goods);
     }
 
     /// <summary>Adds gold, with the buffs and events that the reason calls for.</summary>
@@ -36,10 +33,8 @@ public static partial class DataHandler
         }
 
         Gold += gold;
-        ShowGold();
-        BattleUIManager.Present?.GetGoldText(gold);
-        SleepUIManager.Present?.KillMonster(gold);
-        SavePlayGoods();
+        GoldGranted?.Invoke(gold);
+        TellAndSave(Topic.Gold);
     }
 
     public static void SubGold(eGoodsUse type, BigInteger subvalue) => SetGold(Gold - subvalue, GoldUsed + subvalue);
@@ -50,7 +45,7 @@ public static partial class DataHandler
         var (free, paid) = Purse.Diamonds(PlayGoods, subvalue);
         new Purse(PlayGoods, eGoods.DiaF).Spend(free);
         new Purse(PlayGoods, eGoods.DiaP).Spend(paid);
-        ShowAndSave(eGoods.Dia);
+        TellAndSave(Topic.Goods);
     }
 
     /// <summary>Adds to one balance; kinds without one are ignored.</summary>

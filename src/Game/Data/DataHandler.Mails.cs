@@ -7,6 +7,7 @@ public static partial class DataHandler
     {
         Mails = mails ?? [];
         MailCount = Mails.Length;
+        News.Tell(Topic.Mails);
         MailIds.Clear();
         for (var i = 0; i < Mails.Length; i++)
         {
@@ -23,6 +24,7 @@ public static partial class DataHandler
     public static void SetMailCount(int icnt)
     {
         MailCount = icnt;
+        News.Tell(Topic.Mails);
         if (icnt != Mails.Length)
         {
             MailRefreshTime = TimeUtils.DT_Now;

@@ -80,7 +80,11 @@ public static partial class DataHandler
         SaveMusclePlay();
     }
 
-    public static void SaveMusclePlay() => MusclePlay?.Save();
+    public static void SaveMusclePlay()
+    {
+        MusclePlay?.Save();
+        News.Tell(Topic.Muscles);
+    }
 
     static void PushMuscleValue(int key)
     {

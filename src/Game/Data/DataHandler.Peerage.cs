@@ -40,6 +40,7 @@ public static partial class DataHandler
         var isNew = peerage != PlayData.peerage;
         PlayData.peerage = peerage;
         PlayData.peerageExp = exp;
+        News.Tell(Topic.Rank);
         SavePlayData();
         if (isNew)
         {

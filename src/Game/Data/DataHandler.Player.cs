@@ -47,7 +47,7 @@ public static partial class DataHandler
     public static void LoadPlayAd(cPlayAd? data)
     {
         PlayAd = data ?? PlayAd ?? new cPlayAd();
-        SubUIManager.Present?.SetGachaBtn();
+        News.Tell(Topic.Videos);
     }
 
     public static void LoadTowerPlay(cTowerPlay? data)

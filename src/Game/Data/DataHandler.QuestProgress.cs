@@ -43,14 +43,12 @@ public static partial class DataHandler
             if (AttainAll(type, condition) | AttainAll(type, alsoMet))
             {
                 SaveQuestPlay();
-                QuestManager.Present?.SetUpdateFlag(type);
-                QuestManager.Present?.SetBadge(type);
             }
         }
 
         if (IsForMission(condition))
         {
-            QuestManager.Present?.UpdateMissionUI();
+            News.Tell(Topic.Mission);
         }
     }
 
@@ -83,6 +81,7 @@ public static partial class DataHandler
         if (type == eQuestType.Mission)
         {
             (PlayRecordTotal.missionLv, PlayRecordTotal.missionValue) = (level, value);
+            News.Tell(Topic.Mission);
             SavePlayRecord();
             return true;
         }
@@ -126,7 +125,11 @@ public static partial class DataHandler
         SaveQuestPlay();
     }
 
-    public static void SaveQuestPlay() => QuestPlay?.Save();
+    public static void SaveQuestPlay()
+    {
+        QuestPlay?.Save();
+        News.Tell(Topic.Quests);
+    }
 
     static bool IsForMission(eCondition condition) =>
         CurrentMission is { } mission && (mission.condType == condition || mission.condType == ConditionRules.AlsoMet(condition));

@@ -127,7 +127,11 @@ public static partial class DataHandler
         return true;
     }
 
-    public static void SaveRelicPlay() => RelicPlay?.Save();
+    public static void SaveRelicPlay()
+    {
+        RelicPlay?.Save();
+        News.Tell(Topic.Relics);
+    }
 
     static void PushRelicEffect(int key)
     {

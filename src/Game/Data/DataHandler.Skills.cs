@@ -55,6 +55,7 @@ public static partial class DataHandler
         if (GetSkillPlay(key) is { } play)
         {
             play.have = unlock;
+            News.Tell(Topic.Skills);
         }
     }
 
@@ -66,6 +67,7 @@ public static partial class DataHandler
         }
 
         play.level++;
+        News.Tell(Topic.Skills);
         return true;
     }
 
@@ -75,6 +77,7 @@ public static partial class DataHandler
         if (GetSkillPlay(key) is { have: true } play)
         {
             play.level = level;
+            News.Tell(Topic.Skills);
         }
     }
 

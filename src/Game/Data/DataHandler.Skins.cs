@@ -41,5 +41,9 @@ public static partial class DataHandler
         return true;
     }
 
-    public static void SaveSkinPlay() => SkinPlay?.Save();
+    public static void SaveSkinPlay()
+    {
+        SkinPlay?.Save();
+        News.Tell(Topic.Skins);
+    }
 }

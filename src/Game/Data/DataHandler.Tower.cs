@@ -5,7 +5,11 @@ public static partial class DataHandler
 {
     const long HighestUnknownHp = 999999999999;
 
-    public static void SaveTowerPlay() => TowerPlay?.Save();
+    public static void SaveTowerPlay()
+    {
+        TowerPlay?.Save();
+        News.Tell(Topic.Dungeons);
+    }
 
     public static void LoadTower(dTower? data) => Tower = data ?? Tower;
 

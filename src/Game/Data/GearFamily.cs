@@ -190,11 +190,6 @@ internal abstract class GearFamily<TRow, TPlay>
         {
             SingleManager.Instance.SetUserData();
         }
-
-        if (HasNewBest)
-        {
-            ScrollToBest();
-        }
     }
 
     /// <summary>Puts an owned item on, or none; the look follows while it shows the item worn.</summary>
@@ -239,9 +234,6 @@ internal abstract class GearFamily<TRow, TPlay>
 
     /// <summary>Hands what the worn item gives at a level to the buff manager.</summary>
     protected abstract void PushStats(int key, int level);
-
-    /// <summary>Lets the item's list show the best one when it is next opened.</summary>
-    protected abstract void ScrollToBest();
 
     protected int LevelOr(int key, int level) => level < 1 ? Play(key)?.level ?? 1 : level;
 

@@ -16,9 +16,11 @@ internal sealed class WeaponFamily : GearFamily<dWeapon, cWeaponPlaySub>
     protected override GearConditions Conditions { get; } = new(
         eCondition.WeaponReinTry, eCondition.WeaponReinFail, eCondition.WeaponSet, eCondition.WeaponView);
 
-    public override void Save() => DataHandler.WeaponPlay?.Save();
+    public override void Save()
+    {
+        DataHandler.WeaponPlay?.Save();
+        News.Tell(Topic.Weapons);
+    }
 
     protected override void PushStats(int key, int level) => BuffManager.Instance.SetWeaponAtk(Attack(key, level));
-
-    protected override void ScrollToBest() => EquipUIManager.Present?.SetWeaponScrollPos();
 }

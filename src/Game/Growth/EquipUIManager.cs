@@ -35,23 +35,6 @@ public class EquipUIManager : Singleton<EquipUIManager>
     {
     }
 
-    /// <summary>Lets the list show the best weapon when it is next opened.</summary>
-    public void SetWeaponScrollPos()
-    {
-    }
-
-    public void SetCostumeScrollPos()
-    {
-    }
-
-    public void CheckFirstScrollPos()
-    {
-    }
-
-    public void RefreshScroll()
-    {
-    }
-
     public void UpdateWeaponUIItem()
     {
     }

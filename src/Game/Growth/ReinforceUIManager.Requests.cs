@@ -48,7 +48,7 @@ public partial class ReinforceUIManager
         AnalyticsMgr.EventSkillUp(result.id, request.befLevel, result.level);
         CountLevels(result.id, result.level - request.befLevel);
         UpdateReinforceItem();
-        TakePeerage(result.peerage, result.peerageExp);
+        DataHandler.SetPeerage(result.peerage, result.peerageExp);
         if (DataHandler.GetClearArea() == 1 && DataHandler.GetClearStage() == 0 && DataHandler.PlayData.tutorial <= TutorialOfReinforcement)
         {
             TutorialManager.Instance.ClearTutorial(TutorialAfterReinforcement);
@@ -74,17 +74,5 @@ public partial class ReinforceUIManager
         }
         DataHandler.AddPlayRecord(eCondition.Skill1RateReinSucc + (skill - IdPreset.Skill_Skill1Rate), gain);
         BuffManager.Instance.CalcCurSkillExpectValue();
-    }
-
-    static void TakePeerage(int peerage, long exp)
-    {
-        var screen = MainUIManager.Instance;
-        if (peerage != DataHandler.PlayData.peerage)
-        {
-            screen.ShowPeerageLvUp(DataHandler.PlayData.peerage, peerage);
-            screen.SetPeerage(peerage);
-        }
-        DataHandler.SetPeerage(peerage, exp);
-        screen.SetPeerageExp();
     }
 }

@@ -31,6 +31,12 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
     {
     }
 
+    public void OpenTraining()
+    {
+        OffBadge();
+        SetLocks();
+    }
+
     /// <summary>Refreshes the cards in view; prices and buttons follow the balances.</summary>
     public void UpdateReinforceItem() => recycleReinListViewController.Refresh();
 
@@ -41,7 +47,4 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
     public void UpdateAwakenItem()
     {
     }
-
-    /// <summary>The hand has passed over a list: cards that were waiting for it show themselves.</summary>
-    public void RefreshScroll() => UpdateReinforceItem();
 }

@@ -27,7 +27,4 @@ public class RelicUIManager : Singleton<RelicUIManager>
     {
     }
 
-    public void RefreshScroll()
-    {
-    }
 }

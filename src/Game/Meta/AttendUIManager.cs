@@ -10,15 +10,15 @@ public class AttendUIManager : Singleton<AttendUIManager>
     public void CheckNoticeAttendOpen() => CheckAttendOpen();
 
     /// <summary>A new day's board stands before the offline reward; as long as there is none, nothing waits for it.</summary>
-    public void CheckAttendOpen() => SingleManager.B_AttendShow = false;
+    public void CheckAttendOpen()
+    {
+        SingleManager.B_AttendShow = false;
+        OfflineManager.Present?.CheckOfflineOpen();
+    }
 
     public void OpenAttend() => MainUIManager.NotOpenYet();
 
-    public bool CheckBackBtn() => false;
-
     public bool IsOpenAttend() => false;
-
-    public bool ActiveSelf() => false;
 
     public void SetUpdate()
     {

@@ -12,9 +12,5 @@ public class CartoonManager : Singleton<CartoonManager>
 
     public void OpenList() => MainUIManager.NotOpenYet();
 
-    public bool CheckBackBtn() => false;
-
     public bool IsCartoonPlaying() => false;
-
-    public bool ActiveSelf() => false;
 }

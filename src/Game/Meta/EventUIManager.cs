@@ -19,8 +19,4 @@ public class EventUIManager : Singleton<EventUIManager>
 
     /// <summary>Opens the list again when the screen being closed was opened from it.</summary>
     public bool CheckOpen() => false;
-
-    public bool CheckClose() => false;
-
-    public bool ActiveSelf() => false;
 }

@@ -25,10 +25,6 @@ public class MailManager : Singleton<MailManager>
     {
     }
 
-    public void UpdateMailCount(int icnt)
-    {
-    }
-
     public void AddMailCount()
     {
     }

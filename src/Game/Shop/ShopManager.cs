@@ -30,10 +30,6 @@ public class ShopManager : Singleton<ShopManager>
     {
     }
 
-    public bool CheckBackBtn() => false;
-
-    public bool ActiveSelf() => false;
-
     public void BuyShopItem(eShopType shoptype, int key) => MainUIManager.NotOpenYet();
 
     /// <summary>Opens the offer that belongs to a condition and its value, if there is one.</summary>

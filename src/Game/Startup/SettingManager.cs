@@ -37,21 +37,6 @@ public partial class SettingManager : Singleton<SettingManager>
     /// <summary>Sets the mixer anew after the sound device changed.</summary>
     public void ReloadSoundVolume() => SoundPool.SetVolumes(sdBackgroundSound.Value, sdEffectSound.Value);
 
-    /// <summary>Closes the innermost of the settings' own windows; false when none is open.</summary>
-    public bool CheckBackBtn()
-    {
-        (SceneObject Window, Action Close)[] windows =
-        [
-            (goPnLanguageChangeRecheck, CloseLanguageChangeRecheckPopup),
-            (goPnLanguageChange, CloseLanguageChangePopup),
-            (goPnDeleteLink, CloseDeleteLink),
-            (goPnName, ClosePlayerName),
-        ];
-        var innermost = Array.Find(windows, static entry => entry.Window.ActiveInScene);
-        innermost.Close?.Invoke();
-        return innermost.Close != null;
-    }
-
     static void ShowVolume(Slider slider, Text number, SceneObject silence)
     {
         var isSilent = slider.Value <= slider.Min;

@@ -41,10 +41,7 @@ public partial class SingleManager
         }
         B_NewDay = false;
         CheckAttend();
-        PvpManager.Present?.CheckMain(true);
-        ThemeDgManager.Present?.CheckList(true);
-        ShopManager.Present?.CheckList(true);
-        PassManager.Present?.CheckList(true, false);
+        News.Tell(Topic.Day);
     }
 
     /// <summary>After a request that changed the player's data: runs what waited for it.</summary>
@@ -113,7 +110,7 @@ public partial class SingleManager
             TakeNewDay(reply);
         }
         (B_Attending, B_NewDay, IsNeedAttend) = (false, false, false);
-        OfflineManager.Present?.CheckOfflineOpen();
+        News.Tell(Topic.Attendance);
     }
 
     void ActionAttendRefreshFail(SvError error)
@@ -121,7 +118,7 @@ public partial class SingleManager
         // Without the mark the new day, and its reward, would be lost.
         (B_Attending, IsNeedAttend) = (false, true);
         RunWaitingLater();
-        OfflineManager.Present?.CheckOfflineOpen();
+        News.Tell(Topic.Attendance);
     }
 
     static void TakeNewDay(pAttendReturn reply)
@@ -146,17 +143,7 @@ public partial class SingleManager
         {
             DataHandler.LoadRaidPlay(reply.playRaid);
         }
-        DungeonManager.Present?.RefreshDgUI();
-        QuestManager.Present?.RefreshQuestUI();
-        PvpManager.Present?.CheckMain(true);
-        PvpManager.Present?.LoadPvpSimple();
-        PveManager.Present?.CheckPriceButton();
-        ThemeDgManager.Present?.CheckList(true);
-        ShopManager.Present?.CheckList(true);
-        PassManager.Present?.CheckList(true, true);
-        PassManager.Present?.PassRefreshSimple();
-        AttendUIManager.Present?.SetUpdate();
-        AttendUIManager.Present?.CheckNoticeAttendOpen();
+        News.Tell(Topic.Day);
     }
 
     void SaveDataToServer()
@@ -197,7 +184,7 @@ public partial class SingleManager
     void ActionSaveData(pSaveReturn reply, pSaveData sent)
     {
         TimeUtils.SetNetworkTime(reply.serverTime, false);
-        MailManager.Present?.UpdateMailCount(reply.mailCount);
+        DataHandler.SetMailCount(reply.mailCount);
         (B_DataSaving, IsNeedSave) = (false, false);
     }
 

@@ -50,8 +50,8 @@ public partial class SingleManager
             OpenPopup1Button(LocalizationText.GetText("msg_gointro"), LocalizationText.GetText(Global.STR_OK), screen.GoToRestartScene);
             return;
         }
-        SubUIManager.Present?.CheckTime();
-        RefreshTimes();
+        News.Tell(Topic.Second);
+        News.Tell(Topic.Minute);
         PveManager.Present?.CheckApplicationPause(false);
         B_CheckTime = false;
         CheckAttendRefresh();

@@ -43,8 +43,7 @@ public partial class SingleManager
         if (IsJobTime)
         {
             CheckDisk();
-            SubUIManager.Present?.CheckTime();
-            ChatUIManager.Present?.CheckTime();
+            News.Tell(Topic.Second);
         }
         if (iMinCount >= MinuteJob)
         {
@@ -83,18 +82,6 @@ public partial class SingleManager
         DataHandler.AddPlayRecord(eCondition.PlayTime, 1);
         DataHandler.SavePlayRecord();
         DataHandler.SavePlayData();
-        RefreshTimes();
-        ReinforceUIManager.Present?.CheckSkillRein();
-    }
-
-    /// <summary>Refreshes what shows a remaining time.</summary>
-    static void RefreshTimes()
-    {
-        PvpManager.Present?.CheckPvpTime();
-        ThemeDgManager.Present?.CheckDetailTime();
-        PassManager.Present?.SetPassPaid();
-        PassManager.Present?.SetBadge();
-        ShopManager.Present?.UpdateMin();
-        MailManager.Present?.RefreshCurMailList();
+        News.Tell(Topic.Minute);
     }
 }

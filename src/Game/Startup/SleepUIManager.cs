@@ -86,6 +86,10 @@ public partial class SleepUIManager : Singleton<SleepUIManager>
         PlaySeq();
     }
 
+    protected override void Shown() => DataHandler.GoldGranted += KillMonster;
+
+    protected override void Hidden() => DataHandler.GoldGranted -= KillMonster;
+
     protected override void EveryFrame()
     {
         if (!IsSleeping())

@@ -14,6 +14,26 @@ public sealed class TransitionTests : TimelineTest
     }
 
     [Fact]
+    public void A_window_opened_while_a_stage_begins_stays_until_it_is_closed_and_then_the_boss_comes()
+    {
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Battle.StageChange();
+        Pass(0.5f);
+        SubUIManager.Instance.OpenBuff();
+        Pass(2);
+        for (var kill = 0; kill < 12; kill++)
+        {
+            Screen.AddAutoBossCount();
+        }
+        Pass(20);
+        Assert.Equal((BattleType.Stage, true), (BattleHandler.TypeChange, Main.AnyUIOpenCheck()));
+
+        SubUIManager.Instance.CloseBuff();
+        Pass(1.1f);
+        Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
+    }
+
+    [Fact]
     public void A_skip_runs_every_step_ten_times_faster()
     {
         Battle.StageChange();

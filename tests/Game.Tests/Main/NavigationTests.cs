@@ -89,7 +89,7 @@ public sealed class NavigationTests : MainScreenTest
     [Fact]
     public void Back_leads_from_a_field_in_the_settings_over_the_menu_to_the_battle()
     {
-        var (settings, menu) = (Part<SceneObject>("goSettingPanel", Main), Part<SceneObject>("goMenuPanel", Main));
+        var (settings, menu) = (Part<Overlay>("goSettingPanel", Main).Object, Part<SceneObject>("goMenuPanel", Main));
         Main.SettingOnOff(true);
         SettingManager.Instance.OpenPlayerName();
         PressBack();

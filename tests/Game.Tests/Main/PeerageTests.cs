@@ -17,6 +17,8 @@ public sealed class PeerageTests : MainScreenTest
 
     static string Experience => Part<Text>("txtInfoPeerageExp", Main).Value;
 
+    static bool IsBannerShown => Part<Overlay>("goUpPeerage", Main).IsOpen;
+
     [Fact]
     public void The_pages_of_all_ranks_go_round()
     {
@@ -60,7 +62,7 @@ public sealed class PeerageTests : MainScreenTest
         Pass(0.4f);
         Assert.Equal(1, banner.LocalScale.X, 3);
         PressBack();
-        Assert.True(Main.IsOpenPeerageInfo() && !Main.GetEnableCanvas_7());
+        Assert.Equal((true, false), (Main.IsOpenPeerageInfo(), IsBannerShown));
     }
 
     [Fact]
@@ -70,9 +72,9 @@ public sealed class PeerageTests : MainScreenTest
         var ok = Part<CanvasGroup>("groupUpPeerage", Main).Object.GetBelow<Button>()!.Object;
         Pass(0.4f);
         Tap(ok);
-        Assert.True(Main.GetEnableCanvas_7());
+        Assert.True(IsBannerShown);
         Pass(0.6f);
         Tap(ok);
-        Assert.False(Main.GetEnableCanvas_7());
+        Assert.False(IsBannerShown);
     }
 }

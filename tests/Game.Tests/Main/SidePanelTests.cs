@@ -93,7 +93,7 @@ public sealed class SidePanelTests : MainScreenTest
         Side.BtnGoldBox();
         Side.BtnGoldBox();
         Assert.Equal(worth * factor, DataHandler.Gold);
-        Assert.False(Side.ActiveSelf() || IsOffered());
+        Assert.False(Main.AnyUIOpenCheck() || IsOffered());
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public sealed class SidePanelTests : MainScreenTest
         Side.BtnGoldBox();
         Assert.Equal(0, DataHandler.Gold);
         Side.CheckTime();
-        Assert.False(Side.ActiveSelf() || IsOffered());
+        Assert.False(Main.AnyUIOpenCheck() || IsOffered());
     }
 
     [Fact]

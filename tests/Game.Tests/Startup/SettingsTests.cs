@@ -28,7 +28,7 @@ public sealed class SettingsTests : LinkTest
 
         Open();
         Assert.Equal([false, false, false, true], Options.Select(name => Find<Toggle>(name).IsOn));
-        Assert.Equal([-80, -112, -10, -80], Volumes.Select(Mixer.GetVolume));
+        Assert.Equal([-80, -88, -10, -80], Volumes.Select(Mixer.GetVolume));
         Assert.Equal((true, false, "75"), (IsShown("goBackgroundSoundZero"), IsShown("txtBackgroundSoundValue"), Find<Text>("txtEffectSoundValue").Value));
         Assert.Equal((false, true), (BattleUIManager.Instance.bDamageTextShow, Renderer.Resolution < 1));
     }

@@ -78,7 +78,10 @@ public sealed class SleepTests : LinkTest
         BgmManager.Instance.AreaBossBGMStart();
         BgmManager.Instance.AreaBGMStart();
         SfxManager.Instance.PunchSFXStart();
-        VoiceManager.Instance.VoicePunchStart();
+        for (var blow = 0; blow < 3; blow++)
+        {
+            VoiceManager.Instance.VoicePunchStart();
+        }
         ComradeSfxManager.Instance.GunSFXStart();
     }
 

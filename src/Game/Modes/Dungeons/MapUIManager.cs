@@ -27,12 +27,4 @@ public class MapUIManager : Singleton<MapUIManager>
     public void OpenAreaChange()
     {
     }
-
-    public void CheckFirstScrollPos()
-    {
-    }
-
-    public void RefreshScroll()
-    {
-    }
 }

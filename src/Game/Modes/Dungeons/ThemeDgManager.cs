@@ -21,10 +21,6 @@ public class ThemeDgManager : Singleton<ThemeDgManager>
     {
     }
 
-    public bool CheckBackBtn() => false;
-
-    public bool ActiveSelf() => false;
-
     public bool IsOpenDetail() => false;
 
     public void StartBattle()

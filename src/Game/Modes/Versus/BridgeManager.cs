@@ -12,8 +12,4 @@ public class BridgeManager : Singleton<BridgeManager>
     public void CloseMain()
     {
     }
-
-    public bool CheckBackBtn() => false;
-
-    public bool ActiveSelf() => false;
 }

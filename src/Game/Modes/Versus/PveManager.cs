@@ -18,11 +18,7 @@ public class PveManager : Singleton<PveManager>
     {
     }
 
-    public bool CheckBackBtn() => false;
-
     public bool CheckBackBtnBattle() => false;
-
-    public bool ActiveSelf() => false;
 
     public bool IsOpenPveMain() => false;
 

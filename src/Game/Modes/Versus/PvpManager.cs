@@ -21,10 +21,6 @@ public class PvpManager : Singleton<PvpManager>
     {
     }
 
-    public bool CheckBackBtn() => false;
-
-    public bool ActiveSelf() => false;
-
     public bool IsOpenPvpMain() => false;
 
     public bool IsOpenPvpMatch() => false;

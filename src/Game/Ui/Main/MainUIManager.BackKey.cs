@@ -1,6 +1,6 @@
 namespace SpiltInk;
 
-/// <summary>The back key: each press closes the innermost thing that is open, and on the bare battle asks whether to leave.</summary>
+/// <summary>The back key: each press leaves what is drawn last, and on the bare battle asks whether to leave the game.</summary>
 public partial class MainUIManager
 {
     const float FirstBackTick = 1;
@@ -22,50 +22,14 @@ public partial class MainUIManager
         }
     }
 
-    /// <summary>The first step that finds something to close ends the press.</summary>
+    /// <summary>The first step that finds something to leave ends the press.</summary>
     void GoBack() => _ =
         Close(SleepUIManager.Instance.IsSleeping(), SleepUIManager.Instance.FadeImageTouch)
         || AnswerTopBox()
-        || Close(goUpPeerage, ClosePeerageLvUp)
-        || CartoonManager.Instance.CheckBackBtn()
-        || AttendUIManager.Instance.CheckBackBtn()
-        || ShopManager.Instance.CheckBackBtn()
-        || PvpManager.Instance.CheckBackBtn()
-        || ChatUIManager.Instance.CheckBackBtn()
-        || PveManager.Instance.CheckBackBtn()
-        || Close(GachaRateUI, () => GachaOnOff(true))
-        || CloseDungeonResult()
-        || ThemeDgManager.Instance.CheckBackBtn()
-        || SubUIManager.Instance.CheckBackBtn()
-        || Close(IsOpenPeerageInfo(), ClosePeerageInfo)
-        || Close(goComradeMainUI, ComradeUIManager.Instance.ComradeOff)
-        || Close(goShopMainUI, () => ShopOnOff(false))
-        || Close(PassUI, PassManager.Instance.CloseReward)
-        || Close(QuestUI, () => QuestOnOff(false))
-        || Close(RankUI, () => RankOnOff(false))
-        || Close(goSkinMainUI, () => SkinOnOff(false))
-        || Close(MailUI, MailManager.Instance.CloseMail)
-        || SettingManager.Instance.CheckBackBtn()
-        || Close(goSettingPanel, () => SettingOnOff(false))
-        || Close(goPnOfflineReward, OfflineManager.Instance.Leave)
-        || EventUIManager.Instance.CheckClose()
-        || Close(MapStageUI, () => MapStageUI!.SetActive(false))
-        || Close(goMapMainUI, () => MapMoveOnOff(false))
-        || Close(MonsterUI, () => MonsterOnOff(false))
-        || Close(goMenuPanel, () => MenuPanelOnOff(false))
+        || Overlay.LeaveTopMost()
         || LeaveFight()
-        || Close(PunchUI, GachaUIManager.Instance.TouchDirectingGacha)
-        || Close(GoodsUI, ReturnToGacha)
-        || Close(goReinforceMainUI, () => ReinforceOnOff(false))
-        || Close(goClothesMainUI, () => ClothesOnOff(false))
-        || Close(goWeaponMainUI, () => WeaponOnOff(false))
-        || Close(goRelicMainUI, () => RelicOnOff(false))
-        || Close(goGachaMainUI, () => GachaOnOff(false))
-        || Close(DungeonSelectUI, LeaveDungeons)
         || BattleHandler.Instance.ExitBattleTry()
         || AskToLeaveGame();
-
-    static bool Close(SceneObject? root, Action close) => Close(IsOpen(root), close);
 
     static bool Close(bool isOpen, Action close)
     {
@@ -90,63 +54,18 @@ public partial class MainUIManager
         return box != null;
     }
 
-    /// <summary>From a result back to the screen on which the dungeon was chosen.</summary>
-    bool CloseDungeonResult()
-    {
-        foreach (var (type, result) in ResultUI)
-        {
-            if (result.ActiveSelf)
-            {
-                result.SetActive(false);
-                goDgResult?.SetActive(false);
-                if (type != BattleType.Tower)
-                {
-                    RightBottomPanel(true);
-                }
-                DungeonManager.Instance.OpenDungeonSimple();
-                DungeonManager.Instance.Open(type);
-                BattleUIManager.Instance.LoadingSkip();
-                return true;
-            }
-        }
-        return false;
-    }
-
     /// <summary>In a fight with a way out of its own. While such a fight begins or ends, presses go nowhere.</summary>
     bool LeaveFight()
     {
-        if (IsOpen(BossUI))
+        if (BossUI.ActiveSelf)
         {
             BattleHandler.Instance.ExitBattleTry();
             return true;
         }
-        return Close(ThemeBattleUI, ThemeDgManager.Instance.BtnBattleExit)
-            || IsOpen(PvpWaitUI)
-            || Close(PvpBattleUI, BattleHandler.Instance.ExitPvpBattle)
+        return Close(ThemeBattleUI.ActiveSelf, ThemeDgManager.Instance.BtnBattleExit)
+            || PvpWaitUI.ActiveSelf
+            || Close(PvpBattleUI.ActiveSelf, BattleHandler.Instance.ExitPvpBattle)
             || PveManager.Instance.CheckBackBtnBattle();
-    }
-
-    void ReturnToGacha()
-    {
-        goGachaMainUI?.SetActive(true);
-        GachaUIManager.Instance.CheckGachaLevel();
-        OnAllGoodsPanel();
-    }
-
-    void LeaveDungeons()
-    {
-        if (IsOpen(DiaDgPercentageUI))
-        {
-            DiaDgPercentageUI!.SetActive(false);
-        }
-        else if (DgUI.Values.Any(IsOpen))
-        {
-            DungeonManager.Instance.CloseDgType();
-        }
-        else
-        {
-            DungeonOnOff(false);
-        }
     }
 
     bool AskToLeaveGame()

@@ -29,15 +29,20 @@ public partial class MainUIManager
         (TouchViewer.Present ?? LastingScreen.Make<TouchViewer>()).SetCamera(UICamera);
         txtVersion.Value = Global.AppVersion();
         UpdateStageNumText();
+        UpdateBalances();
+        SetPeerage(DataHandler.PlayData.peerage);
+        SetPeerageExp();
+        RefreshAllLocks();
+    }
+
+    public void UpdateBalances()
+    {
         UpdateGold(DataHandler.Gold);
         UpdateDia(DataHandler.Dia);
         UpdateSoulStone(DataHandler.SoulStone);
         UpdateRelicStone(DataHandler.RelicStone);
         UpdateProtein(DataHandler.Protein);
         UpdateDgTicket(DataHandler.DgTicket);
-        SetPeerage(DataHandler.PlayData.peerage);
-        SetPeerageExp();
-        RefreshAllLocks();
     }
 
     public void UpdateGold(BigInteger val) => txtGoods[eGoods.Gold].Value = Global.BigIntString1(val);
@@ -83,6 +88,15 @@ public partial class MainUIManager
         ShowGoods(shown: [eGoods.Dia], hidden: [eGoods.Gold, eGoods.SoulStone, eGoods.Protein, eGoods.DgTicket]);
 
     public void PanelDgTicketOnOff(bool bonoff) => btnGoods[eGoods.DgTicket].Object.SetActive(bonoff);
+
+    /// <summary>The currency bar with these cells and no others.</summary>
+    public void ShowGoods(eGoods[] shown)
+    {
+        foreach (var (goods, cell) in btnGoods)
+        {
+            cell.Object.SetActive(shown.Contains(goods));
+        }
+    }
 
     void ShowAmount(eGoods goods, long amount) => txtGoods[goods].Value = amount.ToString("#,0", CultureInfo.InvariantCulture);
 

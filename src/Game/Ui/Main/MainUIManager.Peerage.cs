@@ -13,7 +13,7 @@ public partial class MainUIManager
     [Scene] readonly Text txtMainPeerageName = null!;
     [Scene] readonly Slider sldMainPeerageExp = null!;
 
-    [Scene] readonly SceneObject goInfoPeerage = null!;
+    [Scene] readonly Overlay goInfoPeerage = null!;
     [Scene] readonly Image imgInfoPeerage = null!;
     [Scene] readonly Image imgInfoPeerageExpCur = null!;
     [Scene] readonly Image imgInfoPeerageExpNext = null!;
@@ -32,8 +32,23 @@ public partial class MainUIManager
     /// <summary>Place in the table of ranks of the one that the panel shows.</summary>
     int iSelectedPeerageIndex = -1;
 
+    int iShownPeerage;
+
+    /// <summary>Follows the player's rank, and celebrates a new one.</summary>
+    public void UpdatePeerage()
+    {
+        var (before, now) = (iShownPeerage, DataHandler.PlayData.peerage);
+        if (now != before)
+        {
+            SetPeerage(now);
+            ShowPeerageLvUp(before, now);
+        }
+        SetPeerageExp();
+    }
+
     public void SetPeerage(int peerage)
     {
+        iShownPeerage = peerage;
         txtMainPeerageLv.Value = $"{DataHandler.GetPeerageLevel(peerage)}";
         txtMainPeerageName.Value = DataHandler.GetPeerageName(peerage) ?? "";
         mainPicture.Load(PictureOf(DataHandler.GetPeerage(peerage)), imgMainPeerage, imgInfoPeerageExpCur, imgInfoPeerageTax);
@@ -41,19 +56,18 @@ public partial class MainUIManager
 
     public void SetPeerageExp() => sldMainPeerageExp.SetWithoutEvent(Progress().Share);
 
-    public void OpenPeerageInfo()
+    public void OpenPeerageInfo() => goInfoPeerage.Open();
+
+    public void ClosePeerageInfo() => goInfoPeerage.Close();
+
+    public bool IsOpenPeerageInfo() => goInfoPeerage.IsOpen;
+
+    /// <summary>Opens the panel at the player's own rank.</summary>
+    public void ShowOwnPeerage()
     {
-        SfxManager.Instance.BtnAllSFXStart();
-        AllOffCanvasEnable();
-        UICamMove(true);
         iSelectedPeerageIndex = DataHandler.GetPeerageLevel(DataHandler.PlayData.peerage) - 1;
         ShowPage();
-        RefreshPeerageInfo();
-        ShowWindow(goInfoPeerage);
-        BattleUIManager.Instance.PauseBossAuto();
     }
-
-    public bool IsOpenPeerageInfo() => IsOpen(goInfoPeerage);
 
     /// <summary>Shows the player's own progress anew; the page stays.</summary>
     public void RefreshPeerageInfo()
@@ -71,15 +85,10 @@ public partial class MainUIManager
 
     public void NextPeerageInfo() => TurnPage(1);
 
-    public void ClosePeerageInfo()
+    public void ReleasePeerageInfo()
     {
-        SfxManager.Instance.BtnAllSFXStart();
-        AllOffCanvasEnable();
-        UICamMove(false);
         pagePicture.Release();
         nextPicture.Release();
-        BattleUIManager.Instance.RestoreBossAuto();
-        OnAllGoodsPanel();
     }
 
     protected override void Destroyed()

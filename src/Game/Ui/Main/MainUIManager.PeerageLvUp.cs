@@ -8,7 +8,7 @@ public partial class MainUIManager
     /// <summary>The banner comes in the midst of quick clicks, which are not meant for it.</summary>
     const float Unheard = 0.4f;
 
-    [Scene] readonly SceneObject goUpPeerage = null!;
+    [Scene] readonly Overlay goUpPeerage = null!;
     [Scene] readonly SceneObject trfUpPeeragePn = null!;
     [Scene] readonly CanvasGroup groupUpPeerage = null!;
     [Scene] readonly Image sprUpPeerage = null!;
@@ -20,15 +20,14 @@ public partial class MainUIManager
     public void ShowPeerageLvUp(int befpeerage, int aftpeerage)
     {
         SfxManager.Instance.ContentOpenSFXStart();
-        OnOffCanvas_7(true);
         txtUpPeerage.Value = FormatString.Text("peerage_up", DataHandler.GetPeerageName(aftpeerage) ?? "");
         txtUpPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(aftpeerage));
         newRankPicture.Load(PictureOf(DataHandler.GetPeerage(aftpeerage)), sprUpPeerage);
         trfUpPeeragePn.LocalScale = new Vector3(HiddenScale);
         groupUpPeerage.Interactable = false;
-        goUpPeerage.SetActive(true);
+        goUpPeerage.OpenUnasked();
         ComradeUIManager.Instance.SetComradeOpen();
-        new Sequence(goUpPeerage)
+        new Sequence(goUpPeerage.Object)
             .Wait(0.1f)
             .Call(() => PointerClickButtonVer_5(trfUpPeeragePn))
             .Wait(0.3f)
@@ -39,7 +38,7 @@ public partial class MainUIManager
 
     public void ClosePeerageLvUp()
     {
-        HideNewRank();
+        goUpPeerage.Object.SetActive(false);
         TutorialManager.Instance.CheckSoulDgTuto();
         TutorialManager.Instance.CheckRelicDgTuto();
     }
@@ -47,14 +46,12 @@ public partial class MainUIManager
     public void BtnPeerageShop()
     {
         SfxManager.Instance.BtnAllSFXStart();
-        HideNewRank();
+        goUpPeerage.Object.SetActive(false);
         OpenPeerageInfo();
     }
 
-    void HideNewRank()
+    public void ReleaseNewRank()
     {
-        OnOffCanvas_7(false);
-        goUpPeerage.SetActive(false);
         newRankPicture.Release();
         sprUpPeerage.Enabled = false;
     }

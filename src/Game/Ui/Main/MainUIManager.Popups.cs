@@ -73,8 +73,7 @@ public partial class MainUIManager
     /// <summary>Switches the popups' canvas off when nothing is open on it.</summary>
     public void CheckCanvas_9()
     {
-        var isUsed = AttendUIManager.Present?.IsOpenAttend() == true
-            || CartoonManager.Present?.IsCartoonPlaying() == true
+        var isUsed = Overlay.IsAnyOn(cUICanvas[9])
             || Array.Exists(Boxes, static kind => TopBox(kind) != null)
             || toastTop.IsOpen()
             || toastCenter.IsOpen()

@@ -3,85 +3,59 @@ namespace SpiltInk;
 /// <summary>The ways to the shop, and back to the screen that sent the player there.</summary>
 public partial class MainUIManager
 {
+    [Scene(Optional = true)] readonly Overlay? goShopMainUI = null;
+    [Scene(Optional = true)] readonly Overlay? goSkinMainUI = null;
+    [Scene(Optional = true)] readonly Overlay? PassUI = null;
+
     bool bShopReturnPve;
     bool bShopReturnPvp;
-    bool bShopReturnEvent;
 
     public void ShopOnOff(bool onoff)
     {
-        SfxManager.Instance.BtnAllSFXStart();
-        if (!MayTurn(goShopMainUI, alsoInRaidLobby: true))
+        if (Turn(goShopMainUI, onoff) && !onoff)
         {
-            return;
+            LeaveShop();
         }
-        AllOffCanvasEnable();
-        UICamMove(onoff);
-        if (onoff)
-        {
-            ShowWindow(goShopMainUI!);
-            ShopManager.Instance.OpenShop();
-            BattleUIManager.Instance.PauseBossAuto();
-            return;
-        }
-        ShopManager.Instance.CloseShop();
-        OnAllGoodsPanel();
-        LeaveShop();
     }
 
-    public void SkinOnOff(bool onoff)
-    {
-        if (!Turn(goSkinMainUI, onoff))
-        {
-            return;
-        }
-        if (onoff)
-        {
-            ShowWindow(goSkinMainUI!);
-            ShopManager.Instance.OpenSkin();
-        }
-        else
-        {
-            ShopManager.Instance.CloseSkin();
-            OnAllGoodsPanel();
-        }
-        HoldBossAuto(onoff);
-    }
+    public void SkinOnOff(bool onoff) => Turn(goSkinMainUI, onoff);
+
+    public bool IsShopOpen() => goShopMainUI is { IsOpen: true };
 
     /// <summary>Opens a page of the shop, and remembers the screen that follows it; false when there is no such page.</summary>
     public bool GoToShop(eShopType shoptype, eMoveType returntype)
     {
-        var isSkins = shoptype == eShopType.VelmoraSkin;
-        var root = isSkins ? goSkinMainUI : shoptype == eShopType.Pass ? PassUI : goShopMainUI;
-        if (!MayTurn(root, alsoInRaidLobby: true))
+        var root = shoptype switch
+        {
+            eShopType.VelmoraSkin => goSkinMainUI,
+            eShopType.Pass => PassUI,
+            _ => goShopMainUI,
+        };
+        if (root == null)
+        {
+            NotOpenYet();
+            return false;
+        }
+        if (!root.MayTurn())
         {
             return false;
         }
-        bShopReturnEvent |= returntype == eMoveType.Event;
         bShopReturnPvp |= returntype == eMoveType.Pvp;
         bShopReturnPve |= returntype == eMoveType.Raid;
-        if (!isSkins && shoptype is < eShopType.Dia or > eShopType.Relic)
+        if (root == goShopMainUI && shoptype is < eShopType.Dia or > eShopType.Relic)
         {
             return false;
         }
-        if (shoptype == eShopType.Pass)
+        if (root == PassUI)
         {
             PassManager.Instance.OpenReward();
+            return true;
         }
-        else
+        root.Open();
+        if (root == goShopMainUI)
         {
-            AllOffCanvasEnable();
-            UICamMove(true);
-            ShowWindow(root!);
-            if (isSkins)
-            {
-                ShopManager.Instance.OpenSkin();
-            }
-            else
-            {
-                ShopManager.Instance.OpenShopForce(shoptype);
-            }
+            ShopManager.Instance.OpenShopForce(shoptype);
         }
-        BattleUIManager.Instance.PauseBossAuto();
         return true;
     }
 
@@ -102,16 +76,6 @@ public partial class MainUIManager
         {
             bShopReturnPvp = false;
             PvpManager.Instance.OpenMain();
-        }
-        else if (bShopReturnEvent && EventUIManager.Instance.CheckOpen())
-        {
-            bShopReturnEvent = false;
-        }
-        else
-        {
-            bShopReturnEvent = false;
-            BattleUIManager.Instance.RestoreBossAuto();
-            OnOffCanvas_5(true);
         }
     }
 }

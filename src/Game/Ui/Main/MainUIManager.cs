@@ -5,6 +5,7 @@ public partial class MainUIManager : Singleton<MainUIManager>
 {
     const int FirstOfScreens = 1;
     const int LastOfScreens = 9;
+    const int MainCanvas = 5;
 
     /// <summary>The tutorial's step that ends when the player is back at the battle.</summary>
     const int CloseScreenTutorial = 21;
@@ -55,6 +56,24 @@ public partial class MainUIManager : Singleton<MainUIManager>
         {
             TutorialManager.Instance.ClearTutorial(CloseScreenTutorial + 1);
         }
+    }
+
+    /// <summary>Clears the view for a screen. One that lies under the main screen's canvas keeps the currency bar.</summary>
+    public void MakeRoom(Canvas? canvas)
+    {
+        AllOffCanvasEnable();
+        UICamMove(true);
+        if (canvas?.Order < cUICanvas[MainCanvas].Order)
+        {
+            OpenMainUIBottomTopOne();
+        }
+    }
+
+    /// <summary>The battle again, with nothing over it.</summary>
+    public void ShowBattle()
+    {
+        AllOffCanvasEnable();
+        UICamMove(false);
     }
 
     /// <summary>The bars that a growth screen leaves standing.</summary>

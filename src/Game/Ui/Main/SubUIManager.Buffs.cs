@@ -4,7 +4,7 @@ namespace SpiltInk;
 public partial class SubUIManager
 {
     [Scene] readonly Button btnMainBuff = null!;
-    [Scene] readonly SceneObject goPnBuff = null!;
+    [Scene] readonly Overlay goPnBuff = null!;
 
     /// <summary>A running buff's icon on the main screen, and the time it has left.</summary>
     [Scene] readonly Dictionary<eEffectType, SceneObject> goMainBuff = [];
@@ -32,13 +32,9 @@ public partial class SubUIManager
         btnMainBuff.Get<ContentLock>()?.Show(!isOpen);
     }
 
-    public void OpenBuff()
-    {
-        TurnPanel(goPnBuff, true);
-        CheckTime();
-    }
+    public void OpenBuff() => goPnBuff.Open();
 
-    public void CloseBuff() => TurnPanel(goPnBuff, false);
+    public void CloseBuff() => goPnBuff.Close();
 
     public void BtnBuffAtkAds() => AskVideo(eGoodsGet.Buff, () => Start(buffs[0]));
 

@@ -5,7 +5,7 @@ public partial class SubUIManager
 {
     [Scene] readonly SceneObject goMainGoldBox = null!;
     [Scene] readonly Text txtMainGoldBox = null!;
-    [Scene] readonly SceneObject goPnGoldBox = null!;
+    [Scene] readonly Overlay goPnGoldBox = null!;
     [Scene] readonly Text txtGoldBoxValue = null!;
     [Scene] readonly Text txtGoldBoxRew = null!;
     [Scene] readonly Text txtGoldBoxTime = null!;
@@ -33,13 +33,13 @@ public partial class SubUIManager
         txtGoldBoxRew.Value = Global.BigIntString1(Payout(DataHandler.Const.goldBoxReward));
     }
 
-    public void OpenGoldBox() => TurnPanel(goPnGoldBox, true);
+    public void OpenGoldBox() => goPnGoldBox.Open();
 
     public void CloseGoldBox()
     {
-        if (goPnGoldBox.ActiveSelf)
+        if (goPnGoldBox.IsOpen)
         {
-            TurnPanel(goPnGoldBox, false);
+            goPnGoldBox.Close();
         }
     }
 

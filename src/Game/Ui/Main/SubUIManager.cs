@@ -30,37 +30,6 @@ public partial class SubUIManager : Singleton<SubUIManager>
         }
     }
 
-    public bool CheckBackBtn()
-    {
-        var wasOpen = ActiveSelf();
-        if (goPnGoldBox.ActiveSelf)
-        {
-            CloseGoldBox();
-        }
-        else if (wasOpen)
-        {
-            CloseBuff();
-        }
-        return wasOpen;
-    }
-
-    public bool ActiveSelf() => goPnGoldBox.ActiveSelf || goPnBuff.ActiveSelf;
-
-    static void TurnPanel(SceneObject panel, bool isOpen)
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        panel.SetActive(isOpen);
-        MainUIManager.Instance.OnOffCanvas_6(isOpen);
-        if (isOpen)
-        {
-            BattleUIManager.Instance.PauseBossAuto();
-        }
-        else
-        {
-            BattleUIManager.Instance.RestoreBossAuto();
-        }
-    }
-
     /// <summary>Asks for a video; its answer frees the panel before the reward is given.</summary>
     void AskVideo(eGoodsGet kind, Action reward)
     {

@@ -1,0 +1,36 @@
+namespace SpiltInk;
+
+/// <summary>What <see cref="News"/> can be about.</summary>
+public enum Topic
+{
+    Gold,
+
+    /// <summary>Every balance but the gold.</summary>
+    Goods,
+    Rank,
+    Skills,
+    Muscles,
+    Weapons,
+    Costumes,
+    Skins,
+    Companions,
+    Relics,
+    Dungeons,
+    Quests,
+    Mission,
+    Mails,
+    Events,
+
+    /// <summary>The counts of rewards for watched videos.</summary>
+    Videos,
+
+    /// <summary>Time that is shown has passed.</summary>
+    Second,
+    Minute,
+
+    /// <summary>A new day has begun: lists of the old one are out of date.</summary>
+    Day,
+
+    /// <summary>The server has answered the first request of a new day, or will be asked again later.</summary>
+    Attendance,
+}

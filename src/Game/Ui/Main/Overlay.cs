@@ -1,0 +1,148 @@
+namespace SpiltInk;
+
+/// <summary>Stands on the root of every screen and window. Its scene file says here what opening, closing and the way back do.</summary>
+public partial class Overlay : Follower
+{
+    /// <summary>Seconds in which a player has seen what he didn't ask for, or has gone away from it.</summary>
+    const float UnaskedTime = 10;
+
+    bool isHoldingBoss;
+
+    /// <summary>A screen clears the view and gives the battle back when it closes. Anything else lies over what is open.</summary>
+    public bool IsScreen { get; set; }
+
+    /// <summary>The screen also opens and closes in the raid's lobby.</summary>
+    public bool InRaid { get; set; }
+
+    /// <summary>The battle's automatics don't wait until it is closed.</summary>
+    public bool LetsBossCome { get; set; }
+
+    /// <summary>The back key doesn't close it.</summary>
+    public bool MustAnswer { get; set; }
+
+    /// <summary>What the currency bar shows meanwhile; without any the bar stays as it is.</summary>
+    public eGoods[] Goods { get; set; } = [];
+
+    public Action? Opened { get; set; }
+
+    /// <summary>Runs however it goes: by its way back, for another screen, or for a boss.</summary>
+    public Action? Closed { get; set; }
+
+    /// <summary>The player's own way out, when there is more to it than closing.</summary>
+    public Action? Back { get; set; }
+
+    public bool IsOpen => Object.ActiveInScene;
+
+    /// <summary>False when no screen can open now.</summary>
+    public bool Open()
+    {
+        SfxManager.Present?.BtnAllSFXStart();
+        if (!MayTurn())
+        {
+            return false;
+        }
+        Show();
+        return true;
+    }
+
+    /// <summary>Opens by itself: a boss waits for it no longer than for a message, so that nobody who sleeps stands still until morning.</summary>
+    public void OpenUnasked()
+    {
+        Show();
+        CallIn(UnaskedTime, LetBossCome);
+    }
+
+    /// <summary>False when no screen can close now.</summary>
+    public bool Close()
+    {
+        SfxManager.Present?.BtnAllSFXStart();
+        if (!MayTurn())
+        {
+            return false;
+        }
+        Object.SetActive(false);
+        if (IsScreen)
+        {
+            MainUIManager.Present?.ShowBattle();
+            EventUIManager.Present?.CheckOpen();
+        }
+        return true;
+    }
+
+    /// <summary>Away from the road a screen would sweep away what the battle shows.</summary>
+    public bool MayTurn()
+    {
+        var isAllowed = !IsScreen || (BattleHandler.TypeNow != BattleType.Ready && (BattleHandler.type == BattleType.Stage || (InRaid && BattleHandler.type == BattleType.PVE)));
+        if (!isAllowed)
+        {
+            MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("msg_notuse"));
+        }
+        return isAllowed;
+    }
+
+    /// <summary>What the back key and the button for it do.</summary>
+    public void Leave()
+    {
+        if (Back != null)
+        {
+            Back();
+        }
+        else if (!MustAnswer)
+        {
+            Close();
+        }
+    }
+
+    protected override void Shown()
+    {
+        open.Add(this);
+        if (!LetsBossCome)
+        {
+            isHoldingBoss = true;
+            BattleUIManager.Present?.PauseBossAuto();
+        }
+        ShowGoods();
+        Opened?.Invoke();
+        Update();
+    }
+
+    protected override void Hidden()
+    {
+        open.Remove(this);
+        if (Object.Scene is { IsLive: true })
+        {
+            ShowGoods();
+            Closed?.Invoke();
+            CancelCalls(LetBossCome);
+            LetBossCome();
+        }
+    }
+
+    void Show()
+    {
+        var canvas = Object.GetAbove<Canvas>();
+        if (IsScreen)
+        {
+            MainUIManager.Present?.MakeRoom(canvas);
+        }
+        canvas?.Enabled = true;
+        Object.SetActive(true);
+    }
+
+    void LetBossCome()
+    {
+        if (isHoldingBoss)
+        {
+            isHoldingBoss = false;
+            BattleUIManager.Present?.RestoreBossAuto();
+        }
+    }
+
+    void ShowGoods()
+    {
+        if (Goods.Length > 0)
+        {
+            MainUIManager.Present?.ShowGoods(TopMost(static overlay => overlay.Goods.Length > 0)?.Goods ?? [eGoods.Gold, eGoods.Dia]);
+        }
+    }
+}
