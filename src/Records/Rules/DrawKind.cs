@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace XemDataFormat;
 
 /// <summary>Where a kind of draw opens, its prices in diamonds for 1, 11 and 55 items, and its free draws a day.</summary>
@@ -7,7 +9,8 @@ public readonly record struct DrawTerms(int Area, int Stage, int Price1, int Pri
     {
         1 => Price1,
         11 => Price11,
-        _ => Price55,
+        55 => Price55,
+        _ => throw new ArgumentOutOfRangeException(nameof(count)),
     };
 }
 
@@ -38,8 +41,14 @@ public sealed record DrawKind(int Items, int FreeCount, eCondition Counted, stri
     /// <summary>The event that makes drawing count more.</summary>
     public eEventType LevelEvent { get; init; }
 
+    /// <summary>How many items can be drawn for diamonds.</summary>
+    public static ImmutableArray<int> Counts { get; } = [1, 11, 55];
+
     /// <summary>In the order in which the draws' screen shows them.</summary>
-    public static IReadOnlyList<DrawKind> All { get; } = [Weapon(), Costume(), Comrade(), Relic()];
+    public static ImmutableArray<DrawKind> All { get; } = [Weapon(), Costume(), Comrade(), Relic()];
+
+    /// <summary>Where so many items are drawn for diamonds.</summary>
+    public string PathOf(int count) => Paths[Counts.IndexOf(count)];
 
     static DrawKind Weapon() => new(
         IdPreset.Weapon, 11, eCondition.GachaWeapon,

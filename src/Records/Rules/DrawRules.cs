@@ -88,6 +88,11 @@ public static class DrawRules
     public static int Level(dLevelComradeGachaCount[] levels, int draws) =>
         Math.Max(1, Array.FindLast(levels, row => row.count <= draws)?.level ?? 1);
 
+    /// <summary>Share of the way from a level to the next one; full at the last level, whose beginnings are <paramref name="starts"/>.</summary>
+    public static float Progress(int[] starts, int level, int experience) => level < starts.Length
+        ? Math.Clamp((float)(experience - starts[level - 1]) / Math.Max(1, starts[level] - starts[level - 1]), 0, 1)
+        : 1;
+
     /// <summary>An even draw among the rows of a grade; where there are none, among those of the next lower grade.</summary>
     static T Pick<T>(T[] rows, Func<T, int> gradeOf, int grade, Random random)
     {

@@ -3,8 +3,6 @@ namespace SpiltInk.Server;
 /// <summary>Draws of weapons, costumes, companions and relics, for diamonds or a watched video.</summary>
 internal static class DrawPaths
 {
-    static readonly int[] Counts = [1, 11, 55];
-
     /// <summary>The game's clock may run ahead: so long before its time a free draw counts as ready.</summary>
     static readonly TimeSpan Early = TimeSpan.FromSeconds(10);
 
@@ -13,10 +11,9 @@ internal static class DrawPaths
         api.Read(UrlApi.GachaRate, call => new DrawRoll(call.Tables.System, call.Now).Rates);
         foreach (var kind in DrawKind.All)
         {
-            for (var i = 0; i < Counts.Length; i++)
+            foreach (var count in DrawKind.Counts)
             {
-                var count = Counts[i];
-                api.Once(kind.Paths[i], call => Buy(call, kind, count));
+                api.Once(kind.PathOf(count), call => Buy(call, kind, count));
             }
 
             api.Once(kind.Paths[^1], call => DrawFree(call, kind));
