@@ -46,6 +46,10 @@ public class GachaIntro : Component
     public void Punch()
     {
         CancelCalls(Punch);
+        if (!IsActive)
+        {
+            return;
+        }
         if (show != null)
         {
             Finish();
