@@ -10,7 +10,10 @@ public class GearList : CardList<GearRow, GearCard>
 
     protected override IReadOnlyList<GearRow> Rows => Requests.Gear.Table;
 
-    public void ShowBest() => List.JumpTo(Requests.Gear.BestIndex - RowsAbove);
+    public void ShowBest() => Show(Requests.Gear.BestIndex);
+
+    /// <summary>Brings a row of the table into view.</summary>
+    public void Show(int index) => List.JumpTo(index - RowsAbove);
 
     protected override void Fill(GearCard card, int index, GearRow row)
     {
