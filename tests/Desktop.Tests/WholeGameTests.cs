@@ -169,6 +169,88 @@ public sealed class WholeGameTests : IAsyncLifetime
         Assert.True(DataHandler.Gold >= gold);
     }
 
+    /// <summary>Whatever a save says of it: the server goes by the growth that it keeps.</summary>
+    [Fact]
+    public async Task Game_and_server_reckon_the_same_battle_power()
+    {
+        game.Start();
+        PlayedGame.Run(20);
+        server.Server.TakeTo(new RoadPoint(20, 1), DataHandler.PlayData.playerID);
+        game.End(isCutOff: true);
+        game.Start();
+        PlayedGame.Run(20);
+        var buffs = BuffManager.Instance;
+        Assert.True(buffs.biSkillExpect > dConst.RateMax && buffs.biBattlePower > DataHandler.GetCharAtk() * 1000);
+
+        await Player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { rankBattlePower = new dRankSave(7) });
+        var board = await Player.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData { rankType = eRankType.BattlePower });
+        Assert.Equal(buffs.biBattlePower, board.myBattlePower);
+    }
+
+    /// <summary>The player's own boundary lies up to five minutes after midnight.</summary>
+    [Fact]
+    public void Who_starts_a_minute_after_midnight_gets_the_day_once()
+    {
+        game.Start(after: TimeSpan.FromMinutes(31));
+        PlayedGame.Run(400);
+        Assert.Equal(1, DataHandler.PlayAttend.day);
+        Assert.InRange(DataHandler.PlayRecordDaily.killMonster, 20, int.MaxValue);
+        Assert.Equal(DataHandler.PlayRecordTotal.killMonster, DataHandler.PlayRecordDaily.killMonster);
+    }
+
+    /// <summary>Each run earns something, also one that is cut off before its first save reaches the server.</summary>
+    [Fact]
+    public async Task A_clock_that_is_put_right_within_the_day_costs_neither_gold_nor_counts()
+    {
+        game.Start(after: TimeSpan.FromHours(-3));
+        Play();
+        game.End();
+
+        var ahead = TimeSpan.FromHours(3);
+        game.Start(after: ahead);
+        Play();
+        SingleManager.CheckSaveData();
+        Play();
+        var earned = Earned();
+        game.End();
+        foreach (var (isCutOff, saves) in new[] { (true, false), (false, true), (true, false), (false, false) })
+        {
+            game.Start(after: -ahead);
+            ahead = default;
+            PlayedGame.Run(10);
+            AssertKept(earned);
+            Play();
+            if (saves)
+            {
+                SingleManager.CheckSaveData();
+                PlayedGame.Run(1);
+                var kept = await Player.Get<dPlayData>(UrlApi.Play);
+                AssertKept((kept.playCurrency!.gold, kept.playRecordDaily!.killMonster, kept.playRecordTotal!.killMonster));
+                Assert.InRange(kept.playRecordDaily.killMonster, earned.Item2, earned.Item2 + 100);
+                Play();
+            }
+            earned = Earned();
+            game.End(isCutOff);
+        }
+
+        static void Play()
+        {
+            PlayedGame.Run(75);
+            DataHandler.AddGold(eGoodsGet.None, 1000);
+            DataHandler.SavePlayRecord();
+            DataHandler.SavePlayData();
+        }
+
+        static (System.Numerics.BigInteger, int, int) Earned() =>
+            (DataHandler.Gold, DataHandler.PlayRecordDaily.killMonster, DataHandler.PlayRecordTotal.killMonster);
+
+        static void AssertKept((System.Numerics.BigInteger gold, int today, int total) earned)
+        {
+            var now = Earned();
+            Assert.True(now.Item1 >= earned.gold && now.Item2 >= earned.today && now.Item3 >= earned.total, $"{earned} became {now}");
+        }
+    }
+
     [Fact]
     public async Task The_gold_of_an_absence_reaches_the_server()
     {

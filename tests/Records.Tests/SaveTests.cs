@@ -68,6 +68,22 @@ public class SaveTests
     }
 
     [Fact]
+    public void PlayerOfTheFirstVersionKeepsHisName()
+    {
+        var writer = new SaveWriter();
+        writer.Name("playerID!"u8);
+        writer.Value("p7");
+        writer.Name("playerName!"u8);
+        writer.Value("Ann");
+        writer.EndRecord();
+        saves.Store(cPlay.FilePath, cPlay.PrefsKey, writer.Written);
+
+        var back = cPlay.Load();
+
+        Assert.Equal(("p7", "Ann"), (back.playerID, back.playerName));
+    }
+
+    [Fact]
     public void StoredNamesAreTakenInAnyOrderAndUnknownOnesSkipped()
     {
         var writer = new SaveWriter();

@@ -86,7 +86,7 @@ sealed class HostGame : Game
 
     protected override void Update(GameTime gameTime)
     {
-        if (WindowHost.Haste > 0)
+        if (WindowHost.Haste > 0 && !WindowHost.KeepsTime)
         {
             Hurry();
             return;

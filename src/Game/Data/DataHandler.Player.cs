@@ -116,8 +116,9 @@ public static partial class DataHandler
         }
 
         isOwnDevice = own.playerID == server.playerID || own.playerID == cPlay.NoPlayer;
+        server.lastTime = Passed(server.lastTime);
         bLoadLocalData = isOwnDevice && own.lastTime > server.lastTime;
-        server.lastTime = bLoadLocalData ? own.lastTime : server.lastTime;
+        server.lastTime = bLoadLocalData ? Passed(own.lastTime) : server.lastTime;
         return server;
     }
 
@@ -129,14 +130,17 @@ public static partial class DataHandler
             return own;
         }
 
-        if (bLoadLocalData && own.lastTime > server.lastTime)
+        if (bLoadLocalData && own.lastTime > Passed(server.lastTime))
         {
             ConditionRules.KeepOwn(server, own);
-            server.lastTime = own.lastTime;
+            server.lastTime = Passed(own.lastTime);
         }
 
         return server;
     }
+
+    /// <summary>A clock that was put right leaves stamps that lie ahead; they count as now.</summary>
+    static DateTime Passed(DateTime stamp) => SaveRules.Passed(stamp, TimeUtils.DT_Now);
 
     /// <summary>Hands what the player wears and has reached to the buff manager; an item that no table knows gives nothing.</summary>
     static void PushPlayerStats()

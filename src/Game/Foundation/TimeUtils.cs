@@ -120,6 +120,17 @@ public static class TimeUtils
         }
     }
 
+    /// <summary>A refresh has begun the day already, so that its boundary, some minutes after midnight, is not to be reported.</summary>
+    public static void SetDayBegun()
+    {
+        var boundary = ToUTCTime(ToLocalTime(DT_Now).Date).AddSeconds(NextDayRandDelay);
+        if (DT_NextDay == boundary)
+        {
+            reported = boundary;
+            PlaceNextDay();
+        }
+    }
+
     public static TimeSpan ToNextDayRemain() => TimeSpan.FromSeconds(NextDaySec);
 
     /// <summary>Time to the turn from Saturday to Sunday.</summary>

@@ -8,6 +8,8 @@ public partial class SingleManager
 {
     const float RetryPause = 30;
 
+    readonly DayKey dayKey = new();
+
     /// <summary>Marks that the player's last attendance lies before today.</summary>
     public static void SetNewDay() => (B_NewDay, IsNeedAttend) = (true, true);
 
@@ -98,12 +100,13 @@ public partial class SingleManager
         }
         B_Attending = true;
         SvConnectManager.Instance.RequestSvGet<pAttendReturn>(
-            true, 0, UrlApi.GetUrl(UrlApi.Attend), ActionAttendRefresh, ActionAttendRefreshFail, bdatasave: true, blogin: true);
+            true, 0, UrlApi.GetUrl(UrlApi.Attend), ActionAttendRefresh, ActionAttendRefreshFail, bdatasave: true, blogin: true, key: dayKey.Of(TimeUtils.NowLocal().Date));
         SvConnectManager.Instance.RequestEventImageList(true);
     }
 
     void ActionAttendRefresh(pAttendReturn reply)
     {
+        dayKey.Forget();
         DataHandler.DateUpdateProcess(reply.playRecordDaily, reply.playRecordWeekly);
         if (reply.playRecordDaily)
         {
@@ -124,6 +127,7 @@ public partial class SingleManager
     static void TakeNewDay(pAttendReturn reply)
     {
         B_AttendShow = true;
+        TimeUtils.SetDayBegun();
         DataHandler.AddAttendDay();
         Storage.Saves.Set(Global.SAVE_Notice, false);
         DataHandler.LoadTowerPlay(reply.playDgPisa);
@@ -153,13 +157,16 @@ public partial class SingleManager
             return;
         }
         B_DataSaving = true;
-        DataHandler.SavePlayRecord();
         ShopManager.Instance.SetTaxBox(false);
         SendSave(ActionSaveData, ActionSaveDataFail);
     }
 
     static void SendSave(Action<pSaveReturn, pSaveData> saved, Action<SvError, pSaveData> failed)
     {
+        // Each save is stamped anew: the later stamp decides at the next start whose gold and counts hold.
+        DataHandler.SavePlayRecord();
+        DataHandler.SavePlayData();
+
         // The gold saved here is already without what these steps have cost.
         Outbox.SendAllAgain();
         SvConnectManager.Instance.RequestSvPost(

@@ -13,6 +13,9 @@ public abstract class RecordSaveType
 
     public abstract Type RecordType { get; }
 
+    /// <summary>The names in the file, in stored order.</summary>
+    public abstract IEnumerable<string> Names { get; }
+
     public static RecordSaveType Of(Type recordType) => All.Value[recordType];
 
     /// <summary>Writes every listed property, whatever its value.</summary>
@@ -33,9 +36,14 @@ public delegate ref TValue FieldOf<in TRecord, TValue>(TRecord record);
 public abstract class RecordSaveType<TRecord> : RecordSaveType
     where TRecord : class, new()
 {
+    /// <summary>Stands behind a field that may not be null where the text of the expression says so. Files of the first version have it in their names.</summary>
+    const char Forgiving = '!';
+
     readonly List<Property> properties = [];
 
     public override Type RecordType => typeof(TRecord);
+
+    public override IEnumerable<string> Names => properties.Select(property => Encoding.UTF8.GetString(property.Name));
 
     public override void WriteObject(object record, SaveWriter writer)
     {
@@ -101,13 +109,14 @@ public abstract class RecordSaveType<TRecord> : RecordSaveType
 
     void Add(string field, Action<TRecord, SaveWriter> write, Action<TRecord, SaveReader> read)
     {
-        var name = field[(field.LastIndexOf('.') + 1)..];
+        var name = field[(field.LastIndexOf('.') + 1)..].TrimEnd(Forgiving);
         properties.Add(new Property(Encoding.UTF8.GetBytes(name), write, read));
     }
 
     /// <summary>Looks first where the name stands in a record that was written by this version.</summary>
     int Find(ReadOnlySpan<byte> name, int expected)
     {
+        name = name.TrimEnd((byte)Forgiving);
         if (expected < properties.Count && name.SequenceEqual(properties[expected].Name))
         {
             return expected;

@@ -15,11 +15,12 @@ internal static class SavePaths
     static pSaveReturn Save(PlayerCall call, pSaveData body)
     {
         var player = call.Player;
+        Stamps.PutRight(player, call.Now);
         if (body.playUser is { } user)
         {
             Refusal.Unless(user.playerID == player.Id, "the state of another player");
             Refusal.Unless(player.playComradePreset.Any(preset => preset.order == user.comradePresetOrder), "no such preset");
-            player.playUser.lastTime = user.lastTime;
+            player.playUser.lastTime = SaveRules.Passed(user.lastTime, call.Now);
             player.playUser.comradePresetOrder = user.comradePresetOrder;
         }
 
@@ -28,17 +29,17 @@ internal static class SavePaths
             Goods.TakeGold(call.Wallet, goods.gold, goods.goldUsed);
         }
 
-        TakeCounts(player.playRecordDaily, body.playRecordDaily, since: player.resets.daily);
-        TakeCounts(player.playRecordWeekly, body.playRecordWeekly, since: player.resets.weekly);
-        TakeCounts(player.playRecordTotal, body.playRecordTotal, since: DateTime.MinValue);
+        TakeCounts(call, player.playRecordDaily, body.playRecordDaily, since: player.resets.daily);
+        TakeCounts(call, player.playRecordWeekly, body.playRecordWeekly, since: player.resets.weekly);
+        TakeCounts(call, player.playRecordTotal, body.playRecordTotal, since: DateTime.MinValue);
         player.playRecordTotal.missionValue = body.playRecordTotal?.missionValue ?? player.playRecordTotal.missionValue;
-        player.rankBattlePower.battlePower = Goods.Possible(body.rankBattlePower?.battlePower ?? player.rankBattlePower.battlePower);
+        player.rankBattlePower.battlePower = PowerRules.Power(player.ForGame(), call.Tables.System);
         Orders.DeliverOverdue(call);
         return new pSaveReturn { serverTime = call.Now, mailCount = Mails.Count(call.Work, player.Id, call.Now) };
     }
 
     /// <summary>Takes what the game counts, unless the record is still that of the period before.</summary>
-    static void TakeCounts(cPlayRecord kept, cPlayRecord? sent, DateTime since)
+    static void TakeCounts(PlayerCall call, cPlayRecord kept, cPlayRecord? sent, DateTime since)
     {
         if (sent == null || sent.lastTime < since)
         {
@@ -56,7 +57,7 @@ internal static class SavePaths
         kept.tryEpic = Math.Max(sent.tryEpic, kept.killEpic);
         kept.tryBoss = Math.Max(sent.tryBoss, kept.killBoss);
         kept.stageGold = Goods.Possible(sent.stageGold);
-        kept.lastTime = sent.lastTime;
+        kept.lastTime = SaveRules.Passed(sent.lastTime, call.Now);
     }
 
     static pChangeGoodsReturn SaveGold(PlayerCall call, pGoldSave body)

@@ -44,9 +44,10 @@ internal static class StartPaths
         {
             // The device still holds the gold of somebody else. A stamp that is later than that keeps it out.
             player.State.playUser.lastTime = call.Now;
-            Players.Keep(call.Work, player);
         }
 
+        Stamps.PutRight(player.State, call.Now);
+        Players.Keep(call.Work, player);
         return new pLoginReturn();
     }
 

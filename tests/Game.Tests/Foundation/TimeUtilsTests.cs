@@ -59,6 +59,19 @@ public sealed class TimeUtilsTests : IDisposable
         Assert.InRange(TimeUtils.NextDaySec, 0, TimeUtils.DAY1);
     }
 
+    [Theory]
+    [InlineData(60, 0)]
+    [InlineData(-60, 1)]
+    public void A_day_that_a_refresh_began_after_midnight_is_not_reported_again(int startsAfter, int reports)
+    {
+        StartAt(Midnight.AddSeconds(startsAfter), delay: 120);
+        TimeUtils.SetDayBegun();
+        Tick(600);
+        Assert.Equal(reports, newDays);
+        Tick(TimeUtils.DAY1);
+        Assert.Equal(reports + 1, newDays);
+    }
+
     [Fact]
     public void An_absence_moves_the_clock_on_but_never_back()
     {

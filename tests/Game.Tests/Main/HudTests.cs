@@ -48,13 +48,13 @@ public sealed class HudTests : MainScreenTest
         (DataHandler.PlayData.area, DataHandler.PlayData.stage, DataHandler.Const.maxStage) = (3, stage, 20);
         Main.UpdateStageNumText();
         var text = Part<Text[]>("txtStageNum", Main)[0];
-        Assert.Equal(isBoss, text.Color.G < 0.5f);
+        Assert.Equal(isBoss, text.Color.B > 0.5f);
         Assert.Equal(isBoss, Part<SceneObject[]>("goBossStagePanel", Main)[0].ActiveSelf);
 
         var normal = text.Value;
         Main.UpdateBossStageNumText();
         Assert.NotEqual(normal, text.Value);
-        Assert.Equal(isBoss, text.Color.G < 0.5f);
+        Assert.Equal(isBoss, text.Color.B > 0.5f);
     }
 
     [Fact]
@@ -80,7 +80,8 @@ public sealed class HudTests : MainScreenTest
     public void Gold_is_told_in_units_and_all_else_in_full()
     {
         DataHandler.SetGold(1234567, 0);
-        Main.UpdateDia(1234567);
+        DataHandler.AddDia(eGoodsGet.None, 0, 1234567, 0);
+        Pass(0.01f);
         var texts = Part<Dictionary<eGoods, Text>>("txtGoods", Main);
         Assert.Equal((Global.BigIntString1(1234567), "1,234,567"), (texts[eGoods.Gold].Value, texts[eGoods.Dia].Value));
     }
