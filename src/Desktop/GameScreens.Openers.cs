@@ -46,6 +46,12 @@ static partial class GameScreens
         end();
     }
 
+    static void RunOutOfTime()
+    {
+        Battle.BossStageChange();
+        new Sequence().Wait(6).Call(() => BattleHandler.SetBattleTime(0.01f, true));
+    }
+
     /// <summary>Draws for diamonds. The server has answered when the chest is punched.</summary>
     static void Draw(int kind, int count, bool isPunched = true)
     {

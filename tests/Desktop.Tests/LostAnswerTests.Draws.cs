@@ -11,8 +11,7 @@ public sealed partial class LostAnswerTests
     {
         server.Options.Begin = new RoadPoint(1, 3);
         Start();
-        server.Change(player => player.playCurrency.diaFree = 500);
-        DataHandler.PlayGoods.diaFree = 500;
+        var diamonds = DataHandler.Dia;
         line.Fault = fault;
         Draw(gacha => gacha.Draw(0, 11));
         PlayedGame.Run(AllTries);
@@ -25,7 +24,7 @@ public sealed partial class LostAnswerTests
 
         var isDrawn = !isCutOff || fault == LineFault.Lost;
         Agree(await AskServer(), isDrawn ? 11 : 0);
-        Assert.Equal(isDrawn ? 0 : 500, DataHandler.Dia);
+        Assert.Equal(diamonds - (isDrawn ? DataHandler.Const.gachaPriceWeapon11 : 0), DataHandler.Dia);
     }
 
     /// <summary>A video that was watched is never asked for twice, not even after a new start.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Server.Tests;
 using SpiltInk.Server;
 
@@ -70,6 +71,32 @@ public sealed class WholeGameTests : IAsyncLifetime
         Assert.True(DataHandler.Gold >= gold);
     }
 
+    /// <summary>From the main screen to the eleven cards with clicks alone; the next day's start finds them all.</summary>
+    [Fact]
+    public async Task A_player_clicks_his_way_through_a_free_draw_and_keeps_what_it_brings()
+    {
+        server.Options.Begin = new RoadPoint(1, 3);
+        game.Start();
+        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+        PlayedGame.Run(20);
+        var before = Weapons(DataHandler.WeaponPlay.datas.Values).Sum();
+
+        Click("btnGacha", seconds: 1);
+        Click("btnFree", seconds: 8);
+        Click("goPunch", seconds: 3);
+        Click("btnOk", seconds: 1);
+        Assert.Equal((before + 11, true), (Weapons(DataHandler.WeaponPlay.datas.Values).Sum(), MainUIManager.Instance.IsGachaOpen()));
+        Assert.Equal(Weapons((await Player.Get<dPlayData>(UrlApi.Play)).playWeapon!), Weapons(DataHandler.WeaponPlay.datas.Values));
+
+        game.End();
+        game.Start();
+        PlayedGame.Run(20);
+        Assert.Equal((before + 11, 1), (Weapons(DataHandler.WeaponPlay.datas.Values).Sum(), DataHandler.PlayAd.gachaAdsWeapon));
+
+        static int[] Weapons(IEnumerable<cWeaponPlaySub> held) => [.. held.Where(weapon => weapon.have).OrderBy(weapon => weapon.weaponId).Select(weapon => weapon.count + 1)];
+    }
+
     [Fact]
     public void A_second_account_on_the_device_finds_nothing_of_the_first()
     {
@@ -140,6 +167,24 @@ public sealed class WholeGameTests : IAsyncLifetime
         PlayedGame.Run(20);
         Assert.Equal((2, game.Now.Date), (DataHandler.PlayAttend.day, DataHandler.PlayAttend.lastAttend.Date));
         Assert.True(DataHandler.Gold >= gold);
+    }
+
+    /// <summary>Whatever a save says of it: the server goes by the growth that it keeps.</summary>
+    [Fact]
+    public async Task Game_and_server_reckon_the_same_battle_power()
+    {
+        game.Start();
+        PlayedGame.Run(20);
+        server.Server.TakeTo(new RoadPoint(20, 1), DataHandler.PlayData.playerID);
+        game.End(isCutOff: true);
+        game.Start();
+        PlayedGame.Run(20);
+        var buffs = BuffManager.Instance;
+        Assert.True(buffs.biSkillExpect > dConst.RateMax && buffs.biBattlePower > DataHandler.GetCharAtk() * 1000);
+
+        await Player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { rankBattlePower = new dRankSave(7) });
+        var board = await Player.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData { rankType = eRankType.BattlePower });
+        Assert.Equal(buffs.biBattlePower, board.myBattlePower);
     }
 
     /// <summary>The player's own boundary lies up to five minutes after midnight.</summary>
@@ -239,5 +284,14 @@ public sealed class WholeGameTests : IAsyncLifetime
         PlayedGame.Run(2);
         var kept = await Player.Get<dPlayData>(UrlApi.Play);
         Assert.Equal(gold + reward, kept.playCurrency!.gold);
+    }
+
+    /// <summary>Clicks the middle of the first such thing on the screen; what lies above it takes the click.</summary>
+    static void Click(string name, double seconds)
+    {
+        var thing = Scenes.Find(name)!;
+        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
+        Input.Tap(middle.X, middle.Y);
+        PlayedGame.Run(seconds);
     }
 }

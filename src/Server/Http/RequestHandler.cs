@@ -85,20 +85,8 @@ internal sealed class RequestHandler(GameServer server)
         return caller with { Token = token, Account = account, Session = sessions.Of(account) };
     }
 
-    /// <summary>The account of a token, if it may still ask for the path and, in play, from this device.</summary>
-    static string Check(Transaction work, ApiPath path, string from, string token)
-    {
-        var account = Tokens.Check(work, token);
-        if (path.Audience == Audience.Players)
-        {
-            Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-            var device = Players.DeviceOf(work, account);
-            Refusal.Unless(device != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
-            Refusal.Unless(device == from, eErrorCode.MULTI_CONNECTION, "another device logged in");
-        }
-
-        return account;
-    }
+    static string Check(Transaction work, ApiPath path, string device, string token) =>
+        path.Audience == Audience.Players ? Players.Check(work, device, token) : Tokens.Check(work, token);
 
     static async Task<Asked> ReadBody(ApiPath path, HttpRequest request)
     {
@@ -146,13 +134,13 @@ internal sealed class RequestHandler(GameServer server)
         var stored = Players.Get(work, caller.Account);
         var call = new PlayerCall(server, work, server.Now, caller, stored.State, route);
         var reply = asked.Mark is { } mark ? AnswerOnce(path, call, asked.Body, mark) : path.Answer(call, asked.Body);
+        path.Renew?.Invoke(call, asked.Body, reply);
+        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         if (path.Effect != Effect.Read)
         {
             Players.Keep(work, stored);
         }
 
-        path.Renew?.Invoke(call, asked.Body, reply);
-        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         work.Commit();
         return json;
     }

@@ -7,9 +7,11 @@ namespace SpiltInk.Server;
 /// <summary>An open line of a player.</summary>
 internal sealed class Line(HttpContext http, LineOwner owner)
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.3);
+    /// <summary>A game takes milliseconds to answer a goodbye. At the server's end somebody waits for a window to close.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(3), ShortPatience = TimeSpan.FromSeconds(0.3);
 
     readonly TaskCompletionSource end = new();
+
     /// <summary>Outlives the request, unlike the context itself.</summary>
     readonly IHttpRequestLifetimeFeature request = http.Features.GetRequiredFeature<IHttpRequestLifetimeFeature>();
     HubCallerContext? hub;
@@ -40,7 +42,7 @@ internal sealed class Line(HttpContext http, LineOwner owner)
             hub?.Abort();
         }
 
-        await Task.WhenAny(End, Task.Delay(Patience));
+        await Task.WhenAny(End, Task.Delay(canComeBack ? ShortPatience : Patience));
         request.Abort();
     }
 }

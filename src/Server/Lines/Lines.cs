@@ -104,20 +104,12 @@ internal sealed class Lines(GameServer server)
         GameHeaders.Check(headers, server.IsMaintenance);
         var (token, device) = (headers[GameHeaders.Token].ToString(), headers[GameHeaders.Device].ToString());
         using var work = await server.Database.Begin();
-        var account = CheckAccess(work, token, device);
+        var account = Players.Check(work, device, token);
         var player = Players.Get(work, account).State.playUser;
         var line = new Line(http, new LineOwner(player.playerID, player.playerName, account, token, device));
         http.Features.Set(line);
         open[line] = true;
         return line;
-    }
-
-    static string CheckAccess(Transaction work, string token, string device)
-    {
-        var account = Tokens.Check(work, token);
-        Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-        Refusal.Unless(Players.DeviceOf(work, account) == device, eErrorCode.MULTI_CONNECTION, "another device logged in");
-        return account;
     }
 
     /// <summary>Closes those of the lines whose players may no longer play.</summary>
@@ -128,7 +120,7 @@ internal sealed class Lines(GameServer server)
             try
             {
                 using var work = await server.Database.Begin();
-                CheckAccess(work, line.Owner.Token, line.Owner.Device);
+                Players.Check(work, line.Owner.Device, line.Owner.Token);
             }
             catch (Refusal)
             {

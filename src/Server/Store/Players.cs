@@ -32,8 +32,19 @@ internal static class Players
         }
     }
 
+    /// <summary>The account of a token, if its player may play on the device.</summary>
+    public static string Check(Transaction work, string device, string token)
+    {
+        var account = Tokens.Check(work, token);
+        Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
+        var current = DeviceOf(work, account);
+        Refusal.Unless(current != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
+        Refusal.Unless(current == device, eErrorCode.MULTI_CONNECTION, "another device logged in");
+        return account;
+    }
+
     /// <summary>The device on which the account's player logged in last.</summary>
-    public static string? DeviceOf(Transaction work, string account) =>
+    static string? DeviceOf(Transaction work, string account) =>
         work.First($"select device from player where account = {account}", row => row.GetString(0));
 
     public static string? AccountOf(Transaction work, string player) =>

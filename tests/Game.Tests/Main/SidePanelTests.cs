@@ -121,6 +121,7 @@ public sealed class SidePanelTests : MainScreenTest
     public void A_free_draw_asks_for_a_video_once_its_kind_is_open()
     {
         (DataHandler.Const.gachaAreaRelic, DataHandler.Const.gachaStageRelic) = (7, 2);
+        DataHandler.PlayAd = new cPlayAd { gachaAdsWeapon = 0, gachaAdsRelic = 0 };
         Side.AskFreeDraw(3);
         Assert.Empty(videos.Asked);
         Side.AskFreeDraw(0);

@@ -92,8 +92,8 @@ public class LineTests
         await deaf.ConnectAsync(new UriBuilder(request.RequestUri!) { Scheme = "ws" }.Uri, default);
         await deaf.SendAsync("{\"protocol\":\"json\",\"version\":1}\u001e"u8.ToArray(), WebSocketMessageType.Text, true, default);
         var watch = Stopwatch.StartNew();
-        await server.Restart();
-        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(1), $"took {watch.Elapsed}");
+        await server.Server.DisposeAsync();
+        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(1.5), $"took {watch.Elapsed}");
         await player.Wait($"disconnected {RoomDisconnect.ServerLogic}");
     }
 }

@@ -54,8 +54,8 @@ public class GachaCard : Component
     void ShowFree(DrawKind kind, int limit)
     {
         var left = SubUIManager.FreeDrawsLeft(kind);
-        var isWaiting = left > 0 && SubUIManager.IsFreeDrawWaiting(kind);
-        btnFree.Interactable = left > 0 && !isWaiting;
+        btnFree.Interactable = SubUIManager.IsFreeDrawReady(Number);
+        var isWaiting = left > 0 && !btnFree.Interactable;
         txtFree.Value = isWaiting ? FormatString.GetTimeStringSec(kind.ReadyAt(DataHandler.PlayAd)) : FormatString.Text("gacha_much", kind.FreeCount);
         txtFreeLeft.Value = FormatString.Text("all_freecnt2", left, limit);
     }

@@ -32,8 +32,7 @@ public partial class GachaUIManager : Singleton<GachaUIManager>
     {
         for (var i = 0; i < DrawKind.All.Length; i++)
         {
-            var kind = DrawKind.All[i];
-            if (DataHandler.IsOpenGacha(i) && SubUIManager.FreeDrawsLeft(kind) > 0 && !SubUIManager.IsFreeDrawWaiting(kind))
+            if (SubUIManager.IsFreeDrawReady(i))
             {
                 return true;
             }

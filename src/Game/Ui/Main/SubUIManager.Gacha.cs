@@ -9,17 +9,24 @@ public partial class SubUIManager
 
     public static bool IsFreeDrawWaiting(DrawKind kind) => kind.ReadyAt(DataHandler.PlayAd) > TimeUtils.DT_Now;
 
-    /// <summary>Shows the video. One that was watched, but never answered by the server, counts still.</summary>
+    public static bool IsFreeDrawReady(int gachaNumber)
+    {
+        var kind = DrawKind.All[gachaNumber];
+        return IsOwed(kind) || (DataHandler.IsOpenGacha(gachaNumber) && FreeDrawsLeft(kind) > 0 && !IsFreeDrawWaiting(kind));
+    }
+
     public void AskFreeDraw(int gachaNumber)
     {
-        var gacha = GachaUIManager.Instance;
-        if (SvConnectManager.Instance.IsPaid(UrlApi.GetUrl(DrawKind.All[gachaNumber].Paths[^1])))
+        if (IsOwed(DrawKind.All[gachaNumber]))
         {
-            gacha.DrawFree(gachaNumber);
+            GachaUIManager.Instance.DrawFree(gachaNumber);
         }
-        else if (DataHandler.IsOpenGacha(gachaNumber))
+        else if (IsFreeDrawReady(gachaNumber))
         {
-            AskVideo(eGoodsGet.Gacha, () => gacha.DrawFree(gachaNumber));
+            AskVideo(eGoodsGet.Gacha, () => GachaUIManager.Instance.DrawFree(gachaNumber));
         }
     }
+
+    /// <summary>The video was watched, but the server's answer never came.</summary>
+    static bool IsOwed(DrawKind kind) => SvConnectManager.Instance.IsPaid(UrlApi.GetUrl(kind.Paths[^1]));
 }
