@@ -100,6 +100,8 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("another screen", OpenScreen),
         ("a draw", Draw),
         ("gear", RaiseGear),
+        ("gear", RaiseGear),
+        ("gear", RaiseGear),
         ("video", WatchVideo),
         ("bad line", SpoilLine),
         ("sleep", () => game.Sleep(TimeSpan.FromSeconds(Math.Exp(dice.NextDouble() * 9)))),
