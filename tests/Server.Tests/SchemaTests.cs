@@ -23,6 +23,7 @@ public class SchemaTests
             update sign_in set key = {key} where kind = {(int)ann.kind};
             drop table answered;
             drop table chat_line;
+            drop table purchase_attempt;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, AddAttempts];
 
     public static int Latest => Steps.Length;
 
@@ -95,5 +95,10 @@ internal static class Schema
     static void AddChat(Transaction work) => work.Run($"""
         create table chat_line (id integer primary key autoincrement, channel text not null, sender text not null, line blob not null);
         create index chat_line_channel on chat_line (channel);
+        """);
+
+    static void AddAttempts(Transaction work) => work.Run($"""
+        create table purchase_attempt (id text primary key, player text not null, shop_row integer not null) without rowid;
+        create index purchase_attempt_player on purchase_attempt (player);
         """);
 }
