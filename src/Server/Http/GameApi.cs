@@ -27,6 +27,7 @@ internal sealed class GameApi
         WornPaths.Add(this);
         QuestPaths.Add(this);
         PassPaths.Add(this);
+        ShopPaths.Add(this);
         RankingPaths.Add(this);
     }
 
