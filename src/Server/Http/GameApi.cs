@@ -29,6 +29,7 @@ internal sealed class GameApi
         DrawPaths.Add(this);
         QuestPaths.Add(this);
         PassPaths.Add(this);
+        ShopPaths.Add(this);
         RankingPaths.Add(this);
     }
 
