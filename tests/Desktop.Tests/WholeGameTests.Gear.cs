@@ -1,31 +1,15 @@
-using Server.Tests;
 using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
-/// <summary>The way to better gear by clicks alone, against the real server.</summary>
-public sealed class GearRoadTests : IAsyncLifetime
+public sealed partial class WholeGameTests
 {
     const int Glove = IdPreset.Weapon + 2;
 
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly TestServer server = new(options => (options.Clock, options.Begin) = (() => Time.Device().ToUniversalTime(), new RoadPoint(1, 3)));
-    readonly PlayedGame game;
-
-    public GearRoadTests() => game = new PlayedGame(server.Server, data, new DateTime(2024, 5, 15, 6, 0, 0, DateTimeKind.Utc));
-
-    public Task InitializeAsync() => Task.CompletedTask;
-
-    public async Task DisposeAsync()
-    {
-        game.Dispose();
-        Directory.Delete(data, true);
-        await server.DisposeAsync();
-    }
-
     [Fact]
-    public async Task What_was_drawn_worn_merged_and_raised_is_there_after_a_restart()
+    public async Task Gear_drawn_worn_merged_and_raised_by_clicks_is_there_after_a_restart()
     {
+        server.Options.Begin = new RoadPoint(1, 3);
         game.Start();
         Storage.Saves.Set(Global.SAVE_AutoBattle, false);
         Storage.Saves.Set(Global.SAVE_AutoBoss, false);
@@ -65,7 +49,7 @@ public sealed class GearRoadTests : IAsyncLifetime
         PlayedGame.Run(20);
         Assert.Equal((owned, gold, diamonds, best), (Tell(DataHandler.WeaponPlay!.datas.Values), DataHandler.GoldUsed, DataHandler.Dia, DataHandler.CurWeapon()));
         Assert.True(level > 2);
-        var kept = await new GameClient(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play);
+        var kept = await Player.Get<dPlayData>(UrlApi.Play);
         Assert.Null(Holdings.FindDifference(kept));
     }
 
