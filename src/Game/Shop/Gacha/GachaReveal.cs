@@ -118,6 +118,7 @@ public class GachaReveal : Component
     {
         var terms = drawn.Kind.Terms(DataHandler.Const);
         goAgain.SetActive(!drawn.IsFree);
+        tglRepeat.Object.SetActive(!drawn.IsFree);
         for (var i = 0; i < btnDraws.Length; i++)
         {
             txtDraws[i].Value = FormatString.Text("gacha_much", DrawKind.Counts[i]);
