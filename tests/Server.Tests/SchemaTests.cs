@@ -30,6 +30,7 @@ public class SchemaTests
             drop table chat_line;
             drop table player_card;
             drop table board_row;
+            drop table purchase_attempt;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);
