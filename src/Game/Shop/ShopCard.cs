@@ -87,7 +87,7 @@ public abstract class ShopCard : ListCell
     {
         var isOpen = DataHandler.IsOpenShop(row);
         var isLeft = !ShopRules.IsLimited(row) || DataHandler.GetShopBuyCount(row.id) < row.limitCount;
-        btnBuy.Interactable = isOpen && isLeft;
+        btnBuy.Object.SetActive(isOpen && isLeft);
         goBuyed.SetActive(isOpen && !isLeft);
         goLocked.SetActive(!isOpen);
         txtBuyed.Value = LocalizationText.GetText(ShopRules.IsForVideo(row) ? "all_watched" : "all_buyed");
