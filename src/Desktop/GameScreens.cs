@@ -84,9 +84,7 @@ static partial class GameScreens
         .. Dungeon("souls", BattleType.SoulDg, () => CreatureHandler.SetSoulDgMonsterPool(true, 1, [.. DataHandler.Comrades.Take(5).Select(comrade => comrade.id)]), () => Battle.SoulDgStageChange(5), isWon => Screen.SetSoulDgResultUISet(false, isWon)),
         .. Dungeon("protein", BattleType.ProteinDg, () => CreatureHandler.SetProteinDgMonsterPool(1), () => Battle.ProteinDgStageChange(), _ => Screen.SetProteinDgResultUISet(0, false)),
         .. Dungeon("relics", BattleType.RelicDg, () => CreatureHandler.SetRelicDgMonsterPool(1), () => Battle.RelicDgStageChange(), isWon => Screen.SetRelicDgResultUISet(isWon ? dConst.RateMax : 0, false)),
-        new("duel-rivals", Ground.FarRoad, 3.6f, StartDuel),
-        new("duel-ready", Ground.FarRoad, 6, StartDuel),
-        new("duel", Ground.FarRoad, 9, StartDuel),
+        .. Versus(),
 
         new("kit", Ground.Alone, 2.2f),
         new("boxes", Ground.Alone, 2.2f),
