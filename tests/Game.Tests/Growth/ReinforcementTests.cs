@@ -254,8 +254,10 @@ public sealed class ReinforcementTests : LinkTest
 
     static IEnumerable<SceneObject> Below(SceneObject thing) => thing.Children.SelectMany(Below).Prepend(thing);
 
+    /// <summary>Holds a card's button, after the frame in which it follows the gold.</summary>
     static void Hold(int skill, double seconds)
     {
+        Engine.Step(0.01f);
         var button = Part(skill, "btnReinforceUpgrade");
         var middle = Vector2.Transform((button.Rect!.Min + button.Rect.Max) / 2, button.World);
         Input.Press(middle.X, middle.Y);
