@@ -22,35 +22,23 @@ public class ChatLog : Component
 
     public void Append(string line)
     {
-        if (count < LinesInBlock)
+        if (count == LinesInBlock)
         {
-            count++;
-            blocks[block].Value = FormatString.CombineStringWithBreakLine(blocks[block].Value, line);
-            return;
+            count = 0;
+            BeginBlock();
         }
-        count = 1;
-        if (block < blocks.Length - 1)
-        {
-            block++;
-        }
-        else
-        {
-            for (var i = 0; i < block; i++)
-            {
-                blocks[i].Value = blocks[i + 1].Value;
-            }
-        }
-        blocks[block].Value = line;
+        count++;
+        blocks[block].Value = FormatString.CombineStringWithBreakLine(blocks[block].Value, line);
         blocks[block].Object.SetActive(true);
     }
 
     public void Clear()
     {
         (block, count) = (0, 0);
-        for (var i = 0; i < blocks.Length; i++)
+        foreach (var text in blocks)
         {
-            blocks[i].Value = "";
-            blocks[i].Object.SetActive(i == 0);
+            text.Value = "";
+            text.Object.SetActive(false);
         }
     }
 
@@ -69,5 +57,19 @@ public class ChatLog : Component
             scroller.Position = scroller.MaxPosition;
         }
         length = scroller.Length;
+    }
+
+    void BeginBlock()
+    {
+        if (block < blocks.Length - 1)
+        {
+            block++;
+            return;
+        }
+        for (var i = 0; i < block; i++)
+        {
+            blocks[i].Value = blocks[i + 1].Value;
+        }
+        blocks[block].Value = "";
     }
 }
