@@ -60,13 +60,15 @@ sealed class GameRun(GameOptions options, string root)
     /// <summary>Keeps other runs out of a folder: each would write over what the other one saved.</summary>
     internal static IDisposable Claim(string folder)
     {
+        // What Linux, macOS and Windows answer for a file that somebody else holds.
+        int[] held = [11, 35, unchecked((int)0x80070020)];
         try
         {
             return new FileStream(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new IOException($"another game is running with the data in {folder}");
+            throw new IOException(held.Contains(error.HResult) ? $"another game is running with the data in {folder}" : $"nothing can be saved in {folder}: {error.Message}");
         }
     }
 

@@ -46,6 +46,12 @@ static partial class GameScreens
         end();
     }
 
+    static void RunOutOfTime()
+    {
+        Battle.BossStageChange();
+        new Sequence().Wait(6).Call(() => BattleHandler.SetBattleTime(0.01f, true));
+    }
+
     static void OpenFreeDraws()
     {
         GachaUIManager.Instance.HasDraws = true;

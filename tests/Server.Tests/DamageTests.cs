@@ -40,8 +40,8 @@ public class DamageTests
         }
 
         // A free page holds nothing that anybody could miss.
-        Assert.InRange(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length, good.Length / PageSize, good.Length / PageSize + 3);
         server.Errors.Clear();
+        Assert.InRange(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length, good.Length / PageSize, good.Length / PageSize + 3);
     }
 
     /// <summary>A server of many players waits for those who run it; even a player's own throws nothing away.</summary>

@@ -17,7 +17,7 @@ static class PaintedSheet
         var sprites = new List<PaintedSprite>();
         foreach (var sprite in drawing.Sprites())
         {
-            if (SheetPainter.Paint(sprite, $"{job.Name}[{sprite.Name}]", drawing.Scale * job.Scale, drawing.Detail) is { } painted)
+            if (SheetPainter.Paint(sprite, $"{job.Name}[{sprite.Name}]", drawing.Scale * job.Scale) is { } painted)
             {
                 sprites.Add(painted);
             }

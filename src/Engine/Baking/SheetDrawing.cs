@@ -57,7 +57,7 @@ sealed class SheetDrawing
     public float Scale { get; }
 
     /// <summary>Texture pixels per canvas pixel, for what is looked at closely.</summary>
-    public float Detail { get; }
+    float Detail { get; }
 
     public IEnumerable<SpriteDrawing> Sprites()
     {
@@ -66,7 +66,8 @@ sealed class SheetDrawing
             if ((element.Name == Svg + "g" || element.Name == Svg + "symbol") && element.Attribute("id")?.Value is { } id && !id.StartsWith('_'))
             {
                 yield return new SpriteDrawing(
-                    id, Numbers(element, "data-size"), Numbers(element, "data-box"), Numbers(element, "data-slice"), Numbers(element, "data-pivot"), Alone(element));
+                    id, Numbers(element, "data-size"), Numbers(element, "data-box"), Numbers(element, "data-slice"), Numbers(element, "data-pivot"),
+                    Numbers(element, "data-detail")?[0] ?? Detail, Alone(element));
             }
         }
     }
@@ -125,4 +126,4 @@ sealed class SheetDrawing
 }
 
 /// <summary>One sprite's drawing with the lengths that its author set.</summary>
-sealed record SpriteDrawing(string Name, float[]? Size, float[]? Box, float[]? Slice, float[]? Pivot, Stream Svg);
+sealed record SpriteDrawing(string Name, float[]? Size, float[]? Box, float[]? Slice, float[]? Pivot, float Detail, Stream Svg);

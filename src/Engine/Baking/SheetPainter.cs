@@ -14,13 +14,14 @@ static class SheetPainter
     const int Fade = 1;
 
     /// <summary>The sprite's pixels, or none when it paints nothing.</summary>
-    public static PaintedSprite? Paint(SpriteDrawing drawing, string address, float scale, float detail)
+    public static PaintedSprite? Paint(SpriteDrawing drawing, string address, float scale)
     {
         using var svg = new SKSvg();
         if (svg.Load(drawing.Svg) is not { } picture)
         {
             return null;
         }
+        var detail = drawing.Detail;
         var density = scale * detail;
         if (drawing.Box is [var x, var y, var width, var height])
         {

@@ -32,7 +32,7 @@ public sealed class Renderer : IDisposable
     /// <summary>The colour of the bars beside the picture when the window has other proportions.</summary>
     public static Color Background { get; set; } = new(0.07f, 0.05f, 0.13f);
 
-    /// <summary>The share of the window's lines and columns that is drawn: below 1 a weak machine has less to do, and the picture is softer.</summary>
+    /// <summary>The share of the window's lines and columns in which the world is drawn: below 1 a weak machine has less to do. What lies on canvases stays sharp.</summary>
     public static float Resolution { get; set; } = 1;
 
     /// <summary>Draw calls of the last frame.</summary>
@@ -60,15 +60,15 @@ public sealed class Renderer : IDisposable
             coarse?.Dispose();
             coarse = new RenderTarget2D(device, columns, lines);
         }
-        Draw(coarse, columns, lines);
-        device.SetRenderTarget(null);
-        stretcher.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.LinearClamp);
-        stretcher.Draw(coarse, new Microsoft.Xna.Framework.Rectangle(0, 0, width, height), GpuColor.White);
-        stretcher.End();
+        Draw(coarse, columns, lines, Stage.DrawWorld);
+        Draw(null, width, height, Stage.DrawCanvases, coarse);
     }
 
     /// <summary>Draws the running scenes into a target, or into the window when there is none.</summary>
-    public void Draw(RenderTarget2D? target, int width, int height)
+    public void Draw(RenderTarget2D? target, int width, int height) => Draw(target, width, height, Stage.Draw);
+
+    /// <summary>Draws a part of the scenes over a picture that is stretched to the target.</summary>
+    void Draw(RenderTarget2D? target, int width, int height, Action<Batch, Matrix3x2, float> part, Texture2D? ground = null)
     {
         var (scale, corner) = Fit(width, height);
         var toTarget = Matrix3x2.CreateScale(scale, -scale);
@@ -82,6 +82,12 @@ public sealed class Renderer : IDisposable
         sheet.PaintCopies();
         device.SetRenderTarget(target);
         device.Clear(new GpuColor(Background.R, Background.G, Background.B));
+        if (ground != null)
+        {
+            stretcher.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.LinearClamp);
+            stretcher.Draw(ground, new Microsoft.Xna.Framework.Rectangle(0, 0, width, height), GpuColor.White);
+            stretcher.End();
+        }
         Submit();
 
         void Gather()
@@ -89,7 +95,7 @@ public sealed class Renderer : IDisposable
             do
             {
                 batch.Begin(corner, corner + Canvas.Reference * scale);
-                Stage.Draw(batch, toTarget, scale);
+                part(batch, toTarget, scale);
             }
             while (sheet.LoadAwaited());
         }

@@ -78,6 +78,12 @@ static class Stage
     /// <summary>Draws everything; the matrix leads from canvas points to target pixels.</summary>
     public static void Draw(Batch batch, Matrix3x2 toTarget, float scale)
     {
+        DrawWorld(batch, toTarget, scale);
+        DrawCanvases(batch, toTarget, scale);
+    }
+
+    public static void DrawWorld(Batch batch, Matrix3x2 toTarget, float scale)
+    {
         batch.CanvasScale = scale;
         if (FindCamera() is { } camera)
         {
@@ -85,6 +91,11 @@ static class Stage
             batch.PixelSize = 1 / Batch.PixelsPerUnit;
             WorldDrawing.Draw(batch);
         }
+    }
+
+    public static void DrawCanvases(Batch batch, Matrix3x2 toTarget, float scale)
+    {
+        batch.CanvasScale = scale;
         batch.View = toTarget;
         batch.PixelSize = 1;
         var canvases = ShownCanvases();

@@ -69,6 +69,9 @@ public class Text : Graphic
     /// <summary>The room that the lines take as they are shown.</summary>
     public Vector2 ShownExtent => Layout.Extent;
 
+    /// <summary>The greatest height that its neighbours allow.</summary>
+    internal float Limit { get; set; } = float.PositiveInfinity;
+
     /// <summary>Replaces the outline's colour while the control that the text belongs to is disabled.</summary>
     internal Color? StateInk { get; set; }
 
@@ -156,7 +159,7 @@ public class Text : Graphic
     }
 
     TextForm FormFor(Vector2 room, bool wrap) =>
-        new(Value ?? "", Font, Bold, Size, MinSize, AutoFit, room, Align, wrap, LineSpacing, Rich, Fonts.Version);
+        new(Value ?? "", Font, Bold, MathF.Min(Size, Limit), MinSize, AutoFit, room, Align, wrap, LineSpacing, Rich, Fonts.Version);
 
     /// <summary>Letters are painted for the scale at which a text rests; while it grows or shrinks the painted ones are stretched.</summary>
     float PaintScale(Batch batch, in Matrix3x2 full)

@@ -142,6 +142,9 @@ public static class MonsterFactory
         StandOf(battletype)?.Hide();
     }
 
+    /// <summary>How the mode's greatest monster looks, once it is made.</summary>
+    public static Figure? FigureOf(BattleType type) => StandOf(type)?.Figure ?? PoolOf(type)?.Figure;
+
     static MonsterPool? PoolOf(BattleType type) => type switch
     {
         BattleType.Stage => StagePool,

@@ -28,6 +28,9 @@ internal sealed class MonsterPool(string name) : ObjectPool<Monster>
     /// <summary>The first monster that isn't on the field, or none.</summary>
     public SceneObject? Take() => ObjectPop(Vector3.Zero, Vector3.Zero, true);
 
+    /// <summary>The greatest monster's: he is made last.</summary>
+    public Figure? Figure => PoolList.Count == 0 ? null : PoolList[^1].Get<Monster>()?.skeleton.Figure;
+
     /// <summary>Hides all but those who fall: they hide themselves when they are down.</summary>
     public void Hide()
     {

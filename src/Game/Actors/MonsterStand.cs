@@ -30,6 +30,8 @@ internal sealed class MonsterStand(string name)
         return monster;
     }
 
+    public Figure? Figure => monster?.Get<Monster>()?.skeleton.Figure;
+
     public void Hide() => monster?.SetActive(false);
 
     public void Reset() => parent = monster = null;

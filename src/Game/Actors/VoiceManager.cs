@@ -50,7 +50,7 @@ public class VoiceManager : Singleton<VoiceManager>
 
     void Shout(string clip)
     {
-        if (blows++ % BlowsToShout == 0)
+        if (voiceOnOff && blows++ % BlowsToShout == 0)
         {
             VoicePlay(clip);
         }

@@ -21,6 +21,9 @@ public partial class BattleHandler
     AssetHandle<BackgroundSTO>? obj;
     AssetHandle<BackgroundSTO>? loading;
 
+    /// <summary>The middle of what the battle stands before.</summary>
+    public Sprite? Place => obj?.Result?.mid;
+
     public void ChangeBackground(int key)
     {
         if (key == iBgWanted || DataHandler.GetBgSTO(key) is not { Length: > 0 } address)

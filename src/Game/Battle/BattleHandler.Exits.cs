@@ -25,7 +25,8 @@ public partial class BattleHandler
                     LocalizationText.GetText("msg_subgiveup"),
                     ExitBattleNow,
                     null,
-                    LocalizationText.GetText("all_giveup"));
+                    LocalizationText.GetText("all_giveup"),
+                    bgrave: true);
                 return true;
             case BattleType.PVP:
                 ExitPvpBattle();
@@ -78,7 +79,7 @@ public partial class BattleHandler
     {
         if (type == BattleType.PVP)
         {
-            Main?.OpenPopup2Button(LocalizationText.GetText("msg_pvpexit"), ActionExitPvpBattle, null);
+            Main?.OpenPopup2Button(LocalizationText.GetText("msg_pvpexit"), ActionExitPvpBattle, null, bgrave: true);
         }
     }
 

@@ -12,7 +12,7 @@ public partial class BattleUIManager
     [Scene] readonly CanvasGroup imgAreaChangeOpen = null!;
     [Scene] readonly SceneObject imgAreaChangeCat = null!;
     [Scene] readonly Image imgAreaChangeFade = null!;
-    [Scene] readonly Text txtAreaChangeBig = null!;
+    [Scene] readonly Image imgAreaChangePlace = null!;
     [Scene] readonly Text txtAreaChangeMiddle = null!;
     [Scene] readonly Text txtAreaChangeSmall = null!;
 
@@ -29,9 +29,8 @@ public partial class BattleUIManager
 
     void ShowArrival(BattleTimeline change)
     {
-        txtAreaChangeBig.Value = $"Area {DataHandler.GetAreaOnTheme()}";
         txtAreaChangeMiddle.Value = DataHandler.GetAreaName(DataHandler.GetArea());
-        txtAreaChangeSmall.Value = $"Stage {DataHandler.GetStage()}. {DataHandler.GetMonsterName(DataHandler.GetMonsterKey(false))}";
+        txtAreaChangeSmall.Value = $"{DataHandler.GetStageName(DataHandler.GetAreaOnTheme(), DataHandler.GetStage(), false)}\n{DataHandler.GetMonsterName(DataHandler.GetMonsterKey(false))}";
         imgAreaChangeOpen.Alpha = imgAreaChangeFade.Alpha = 0;
         Show(true, imgAreaChangeFade);
         imgAreaChangeGround.Alpha = 1;
@@ -58,6 +57,7 @@ public partial class BattleUIManager
             .Then(imgAreaChangeFade.Fade(0, 0.5f))
             .Step(SfxManager.Instance.AreaChangeSFXStart)
             .Wait(0.1f)
+            .Step(() => imgAreaChangePlace.Sprite = Battle.Place)
             .Step(() => Show(true, imgAreaChangeOpen))
             .Then(imgAreaChangeOpen.Fade(1, 1), imgAreaChangeCat.MoveAnchoredY(CatPeeks, 1))
             .Step(() => Show(false, imgAreaChangeClose))

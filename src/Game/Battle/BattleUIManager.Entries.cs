@@ -7,12 +7,14 @@ public partial class BattleUIManager
 {
     const float BannerStart = -650;
     const float BannerDrift = 80;
+    const float OpponentHeight = 600;
 
     /// <summary>The title outlives the picture that it stands on.</summary>
     [Scene] readonly SceneObject goDgStart = null!;
     [Scene] readonly SceneObject goDgStartPicture = null!;
     [Scene] readonly Text txtDgInfoName = null!;
     [Scene] readonly Dictionary<BattleType, SceneObject> goDgPictures = [];
+    [Scene] readonly Skeleton figDgOpponent = null!;
     [Scene] readonly Image imgTowerChallengePanel = null!;
     [Scene] readonly Text txtTowerChallenge = null!;
 
@@ -130,6 +132,9 @@ public partial class BattleUIManager
             picture.SetActive(false);
         }
         goDgPictures[mode].SetActive(true);
+        figDgOpponent.Figure = MonsterFactory.FigureOf(mode);
+        figDgOpponent.Get<FigureAnimation>()!.SetAnimation(0, "idle", true);
+        figDgOpponent.Object.LocalScale = new Vector3(figDgOpponent.TryGetBone("hpbar", out var crown) ? Math.Clamp(OpponentHeight / crown.Y, 1, 2.2f) : 1);
         txtDgInfoName.Value = title;
         txtDgInfoName.Alpha = 0;
         goDgStartPicture.SetActive(true);

@@ -8,6 +8,7 @@ public partial class BattleUIManager
     static readonly float[] titleShake = [-10, 10, -10, 10, -10, 10, -8, 8, -6, 6, -4, 0];
 
     [Scene] readonly CanvasGroup groupBossFail = null!;
+    [Scene] readonly Text txtBossFail = null!;
     [Scene] readonly Image imgBossStageSuccessBg = null!;
     [Scene] readonly SceneObject goBossSuccessEffect = null!;
 
@@ -186,6 +187,7 @@ public partial class BattleUIManager
         VoiceManager.Instance.VoiceFailStart();
         KillShakeCamera();
         DataHandler.AddPlayRecord(failed, 1);
+        txtBossFail.Value = LocalizationText.GetText(BattleHandler.fBattleTick > 0 ? "all_bosslose" : "all_bosstimeup");
         groupBossFail.Alpha = 1;
         groupBossFail.Object.Rect!.AnchoredPosition = new Vector2(BannerAside, 0);
         result.Then(groupBossFail.Object.MoveAnchored(Vector2.Zero, 0.3f).Ease(Ease.OutBounce)).Change(ShowSkip);
@@ -194,7 +196,7 @@ public partial class BattleUIManager
             .Then(groupBossFail.Fade(0, 0.5f))
             .Step(EndBossResult)
             .Change(Battle.ReturnStage)
-            .Step(Main.PointToTraining)
+            .Step(() => Main.PointToTraining(txtBossFail.Value))
             .Step(() => EndSkip(result));
     }
 

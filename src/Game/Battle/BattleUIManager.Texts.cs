@@ -6,7 +6,7 @@ public partial class BattleUIManager
     static readonly FloatingPath damagePath = new([2, 1], new(0, 45), new(0, 135), 0.4f, 0.45f, 0.15f);
     static readonly FloatingPath criticalPath = damagePath with { Pops = [2.7f, 1.5f] };
     static readonly FloatingPath buffPath = new([1.5f, 0.5f, 1.2f, 1], new(0, 50), new(0, 250), 0.9f, 0.85f, 0.15f);
-    static readonly FloatingPath goldPath = new([1.5f, 0.5f, 1.2f, 1], new(0, -10), new(110, -10), 0.45f, 0.7f, 0.2f);
+    static readonly FloatingPath goldPath = new([1.5f, 0.5f, 1.2f, 1], new(0, 8), new(0, 24), 0.45f, 0.7f, 0.2f);
 
     /// <summary>Numbers start above the bone that was hit, words above the hero's head.</summary>
     static readonly Vector2 overBone = new(0, 1.1f);
@@ -28,7 +28,13 @@ public partial class BattleUIManager
     [Scene] readonly Text ComradeDamage = null!;
     [Scene] readonly Text CriticalDamage = null!;
 
+    /// <summary>Seconds in which gains of gold are told as one sum, or they would lie over each other.</summary>
+    const double GoldSumTime = 2;
+
     readonly NumberRoom numberRoom = new();
+    SceneObject? goldText;
+    BigInteger goldSum;
+    double goldSince;
 
     public bool bDamageTextShow { get; set; } = true;
 
@@ -80,9 +86,20 @@ public partial class BattleUIManager
 
     public void GetGoldText(BigInteger getgold)
     {
-        if (!Storage.Saves.Get(Global.SAVE_LowSystemMode, false) && UIPoolFactory.PlayGetGoldTextUI(getgold) is { } amount)
+        if (Storage.Saves.Get(Global.SAVE_LowSystemMode, false))
         {
-            Float(amount, Flat(panelGetGold.Position), goldPath);
+            return;
+        }
+        if (goldText?.ActiveSelf != true || Time.Now > goldSince + GoldSumTime)
+        {
+            (goldSum, goldSince) = (0, Time.Now);
+        }
+        goldText?.SetActive(false);
+        goldSum += getgold;
+        goldText = UIPoolFactory.PlayGetGoldTextUI(goldSum);
+        if (goldText != null)
+        {
+            Float(goldText, Flat(panelGetGold.Position), goldPath);
         }
     }
 

@@ -26,11 +26,13 @@ public static partial class FormatString
         return "→ " + Fill(format, whole, part);
     }
 
-    /// <summary>The effects of a rank, one a line.</summary>
-    public static string EffectPeerage(Dictionary<eEffectType, long> dic)
+    /// <summary>An effect's name and its value; in every language the value ends the text.</summary>
+    public static (string Name, string Value) EffectParts(eEffectType efctype, long value)
     {
-        var lines = string.Join('\n', dic.Select(effect => EffectText(effect.Key, effect.Value)).Where(line => line.Length > 0));
-        return lines.Length > 0 ? lines : "-";
+        var text = LocalizationText.GetText($"efc_{(int)efctype:000000}");
+        var (_, whole, part) = EffectForm(efctype, value);
+        var sign = text.IndexOf('{') - 1;
+        return sign > 0 ? (text[..sign].TrimEnd(), Fill(text[sign..], whole, part)) : (text, "");
     }
 
     /// <summary>Most effects are percents: factors as they stand, bonuses with a sign, and small ones with decimals.</summary>

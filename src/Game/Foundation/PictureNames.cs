@@ -27,6 +27,7 @@ public static partial class PictureNames
         ["BossMonsterPicture"] = "{0}[picture]",
         ["DiaDgMonsterPicture"] = "{0}[picture]",
         ["PeeragePicture"] = "peerages[{0}]",
+        ["PeerageEmblem"] = "emblems[{0}]",
         ["Tier"] = "tiers[{0}]",
         ["ShopImg"] = "shop[{0}]",
         ["DgMain"] = "area001[wide]",
@@ -57,6 +58,15 @@ public static partial class PictureNames
     }
 
     public static string Goods(eGoods goods) => $"icons[{(int)goods}]";
+
+    public static string Effect(eEffectType effect) => effect switch
+    {
+        eEffectType.GoldBuff => "icons[gold]",
+        eEffectType.CriticalRate or eEffectType.CriticalPower => "icons[critical]",
+        eEffectType.OfflineReward => "icons[time]",
+        eEffectType.AtkSpeed => "icons[speed]",
+        _ => "icons[attack]",
+    };
 
     public static string TierBg(int grade) => $"kit[cell-{Grades[grade - 1]}]";
 

@@ -1,9 +1,12 @@
 namespace SpiltInk;
 
-/// <summary>The badge on the main screen's button: a skill can be opened, or there is gold enough for a level.</summary>
+/// <summary>The badge on the main screen's button: a skill can be opened, or a level can be paid that the player hasn't seen so.</summary>
 public partial class ReinforceUIManager
 {
     [Scene] readonly SceneObject goBadge = null!;
+
+    /// <summary>Skills whose next level the player has seen payable, for as long as it is.</summary>
+    readonly HashSet<int> seen = [];
 
     public void CheckSkillUp()
     {
@@ -15,30 +18,37 @@ public partial class ReinforceUIManager
                 (DataHandler.bSkillNew, DataHandler.iSkillOpenIndex) = (true, newest);
             }
         }
-        DataHandler.bSkillRein |= IsAnyPayable();
-        SetBadge();
+        CheckSkillRein();
     }
 
     /// <summary>Looks at the gold again; what can be opened stays as it was told.</summary>
     public void CheckSkillRein()
     {
-        DataHandler.bSkillRein = IsAnyPayable();
+        var payable = Payable().ToHashSet();
+        DataHandler.bSkillRein = payable.Count > 0;
+        seen.IntersectWith(payable);
+        if (goReinforcePanel.ActiveInScene)
+        {
+            seen.UnionWith(payable);
+        }
         SetBadge();
     }
 
-    public void SetBadge() => goBadge.SetActive(DataHandler.bSkillNew || DataHandler.bSkillRein);
+    public void SetBadge() => goBadge.SetActive(DataHandler.bSkillNew || (DataHandler.bSkillRein && !seen.IsSupersetOf(Payable())));
 
     public void OffBadge()
     {
         (DataHandler.bSkillNew, DataHandler.bSkillRein) = (false, false);
+        seen.UnionWith(Payable());
         SetBadge();
     }
 
     public void OnBadge() => goBadge.SetActive(true);
 
-    static bool IsAnyPayable() => Array.Exists(
-        DataHandler.Skills,
-        row => DataHandler.GetSkillPlay(row.id) is { have: true } play
+    static IEnumerable<int> Payable() =>
+        from row in DataHandler.Skills
+        where DataHandler.GetSkillPlay(row.id) is { have: true } play
             && play.level < row.maxLv
-            && DataHandler.GetCharSkillCost(row.id, play.level) <= DataHandler.Gold);
+            && DataHandler.GetCharSkillCost(row.id, play.level) <= DataHandler.Gold
+        select row.id;
 }

@@ -131,6 +131,7 @@ public partial class IntroUIManager
     void WelcomeNewPlayer()
     {
         bPrologue = true;
+        txtMessage.Value = "";
         OpenPlayerName();
         SingleManager.Instance.RemoveLocalPush();
         Storage.Saves.Set(Global.SAVE_LocalPA, true);

@@ -134,13 +134,13 @@ internal sealed class RequestHandler(GameServer server)
         var stored = Players.Get(work, caller.Account);
         var call = new PlayerCall(server, work, server.Now, caller, stored.State, route);
         var reply = asked.Mark is { } mark ? AnswerOnce(path, call, asked.Body, mark) : path.Answer(call, asked.Body);
+        path.Renew?.Invoke(call, asked.Body, reply);
+        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         if (path.Effect != Effect.Read)
         {
             Players.Keep(work, stored);
         }
 
-        path.Renew?.Invoke(call, asked.Body, reply);
-        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         work.Commit();
         return json;
     }

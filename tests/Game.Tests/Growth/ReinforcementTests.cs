@@ -227,14 +227,23 @@ public sealed class ReinforcementTests : LinkTest
     public void The_badge_tells_of_levels_that_can_be_paid_and_of_each_new_skill_once()
     {
         var screen = ReinforceUIManager.Instance;
+        MainUIManager.Instance.ReinforceOnOff(false);
         screen.CheckSkillUp();
         Assert.False(IsBadgeShown());
         DataHandler.PlayGoods.gold = 10;
         screen.CheckSkillRein();
         Assert.True(IsBadgeShown());
+        screen.OffBadge();
+        DataHandler.PlayGoods.gold = 12;
+        screen.CheckSkillRein();
+        Assert.False(IsBadgeShown());
         DataHandler.PlayGoods.gold = 9;
         screen.CheckSkillRein();
         Assert.False(IsBadgeShown());
+        DataHandler.PlayGoods.gold = 10;
+        screen.CheckSkillRein();
+        Assert.True(IsBadgeShown());
+        DataHandler.PlayGoods.gold = 9;
 
         DataHandler.GetSkillPlay(Attack)!.level = 3;
         screen.CheckSkillUp();

@@ -48,13 +48,13 @@ public sealed class HudTests : MainScreenTest
         (DataHandler.PlayData.area, DataHandler.PlayData.stage, DataHandler.Const.maxStage) = (3, stage, 20);
         Main.UpdateStageNumText();
         var text = Part<Text[]>("txtStageNum", Main)[0];
-        Assert.Equal(isBoss, text.Color.G < 0.5f);
+        Assert.Equal(isBoss, text.Color.B > 0.5f);
         Assert.Equal(isBoss, Part<SceneObject[]>("goBossStagePanel", Main)[0].ActiveSelf);
 
         var normal = text.Value;
         Main.UpdateBossStageNumText();
         Assert.NotEqual(normal, text.Value);
-        Assert.Equal(isBoss, text.Color.G < 0.5f);
+        Assert.Equal(isBoss, text.Color.B > 0.5f);
     }
 
     [Fact]

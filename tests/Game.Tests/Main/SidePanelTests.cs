@@ -140,7 +140,7 @@ public sealed class SidePanelTests : MainScreenTest
         Assert.Equal([eGoodsGet.Gacha], videos.Asked);
 
         Part<Button[]>("btnGachaAds", Side)[3].Get<ContentLock>()!.Mark!.GetBelow<Button>()!.Click();
-        Assert.Equal("Opens in area 7, stage 2.", TopMessage());
+        Assert.Equal("Opens at 7-2.", TopMessage());
 
         Wait(minutes: 5);
         Side.CheckTime();

@@ -9,10 +9,12 @@ LINK = 'http://www.w3.org/1999/xlink'
 REFERENCE = re.compile(r'(?:url\(#|xlink:href="#)([^")]+)')
 
 
-def sprite(name, body, size=None, slice=None, box=None, pivot=None):
-    """A named group. size: it fills 0,0 to w,h; slice: nine-slice margins; box: exactly this part of it."""
+def sprite(name, body, size=None, slice=None, box=None, pivot=None, detail=None):
+    """A named group. size: it fills 0,0 to w,h; slice: nine-slice margins; box: exactly this part of it; detail: how much
+    finer than its size it is painted, for what is shown large."""
     marks = {'size': size, 'slice': slice, 'box': box, 'pivot': pivot}
     data = ''.join(f' data-{k}="{" ".join(f"{x:g}" for x in v)}"' for k, v in marks.items() if v)
+    data += f' data-detail="{detail:g}"' if detail else ''
     return f'<g id="{name}"{data}>{body}</g>'
 
 

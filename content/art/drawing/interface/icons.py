@@ -19,7 +19,11 @@ for name, art in ICONS.items():
     SYMS['_icon-'+name] = art.svg()
 
 
+LARGE = ('weapon', 'costume', 'companion', 'relic', 'gold-pile', 'chest', 'package')
+
+
 def draw():
     sheet = [sprite(name, use('_icon-'+name), (96, 96)) for name in ICONS]
     sheet += [sprite(str(kind), use('_icon-'+name), (96, 96)) for kind, name in GOODS.items()]
+    sheet += [sprite(name+'-large', use('_icon-'+name), (96, 96), detail=2.4) for name in LARGE]
     write('interface/icons', sheet, SHARED | SYMS)

@@ -13,6 +13,7 @@ def parts():
     yield sprite('title-ribbon-purple', ribbon(420, 72, 'purple'), (420, 72), (90, 0, 90, 0))
     yield sprite('title-ribbon-grey', ribbon(420, 72, 'grey'), (420, 72), (90, 0, 90, 0))
     yield sprite('label-ribbon', ribbon(132, 38, 'coral', tails=False), (132, 38), (22, 0, 22, 0))
+    yield sprite('label-ribbon-dark', ribbon(132, 38, 'dark', tails=False), (132, 38), (22, 0, 22, 0))
     yield sprite('card', card(300, 120), (300, 120), (26, 38, 26, 30))
     yield sprite('card-on', card(300, 120, on=True), (300, 120), (26, 38, 26, 30))
     yield sprite('card-locked', card(300, 120, body='#2F2358', rim='#5A4A94'), (300, 120), (26, 38, 26, 30))
@@ -38,6 +39,7 @@ def parts():
     yield sprite('toggle-off', toggle(False), (108, 48))
     yield sprite('check-on', checkbox(True), (48, 48))
     yield sprite('check-off', checkbox(False), (48, 48))
+    yield sprite('ring', moved(disc(21, '#8B76CE')+disc(17, '#1D133A'), 24, 24), (48, 48))
     yield sprite('field', field(120, 60), (120, 60), (20, 20, 20, 20))
     yield sprite('knob', moved(round_button(20, 'gold'), 24, 22), (48, 48))
     yield sprite('scroll-track', box(-3, -3, 20, 86, 10, DEEP)+box(0, 0, 14, 80, 7, '#1D133A'), (14, 80),

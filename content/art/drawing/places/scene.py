@@ -234,7 +234,8 @@ class Scene:
         strips = [sprite(side, self.strip(side), box=(-OVERLAP, 0, WIDTH+2*OVERLAP, HEIGHT), pivot=(WIDTH/2, HEIGHT/2))
             for side in SIDES]
         if is_wide:
-            strips.append(sprite('wide', '<use xlink:href="#mid"/>', box=(0, 450, WIDTH, WIDTH*9/16)))
+            strips.append(sprite('wide', '<use xlink:href="#mid"/>', box=(0, 450, WIDTH, WIDTH*9/16),
+                detail=None if self.name.startswith('area') else 2))
         write(f'places/{self.name}', strips, self.shared | SHARED, scale=.756)
 
 

@@ -17,8 +17,11 @@ public partial class MainUIManager
     [Scene] readonly SceneObject rtrfFeverVelmosa = null!;
     [Scene] readonly SceneObject rtrfFeverTerevan = null!;
     [Scene] readonly Image imgFeverBg = null!;
-    [Scene] readonly Image imgFeverOst = null!;
+    [Scene] readonly Visual imgFeverOst = null!;
     [Scene] readonly Image imgFeverVelmora = null!;
+
+    /// <summary>Flame and red ribbon: only while the storm can come.</summary>
+    [Scene] readonly SceneObject goFeverLit = null!;
 
     /// <summary>The gauge's tweens, made once and run again at every blow.</summary>
     Sequence? feverBtnSequence;
@@ -53,7 +56,7 @@ public partial class MainUIManager
         {
             lightFever.SetLightTurnOff();
         }
-        TintFever(onoff ? Color.White : Greyed);
+        TintFever(onoff);
     }
 
     public void FeverOnCheck(float gauge) => FeverBtnOnOff(gauge == 1 && BattleHandler.TypeNow == BattleType.Stage);
@@ -87,7 +90,11 @@ public partial class MainUIManager
         }
     }
 
-    void TintFever(Color color) => (imgFeverBg.Color, imgFeverOst.Color, imgFeverVelmora.Color) = (color, color, color);
+    void TintFever(bool isOpen)
+    {
+        imgFeverBg.Color = imgFeverOst.Color = imgFeverVelmora.Color = isOpen ? Color.White : Greyed;
+        goFeverLit.SetActive(isOpen);
+    }
 
     Sequence MakeFeverSequence()
     {

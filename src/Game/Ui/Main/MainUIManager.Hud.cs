@@ -8,8 +8,9 @@ public partial class MainUIManager
     /// <summary>The stage of every area that its boss holds.</summary>
     static bool IsBossStage => DataHandler.GetStage() == DataHandler.Const.maxStage;
 
-    static readonly Color BossStageColor = new(1, 0.2f, 0.2f);
-    static readonly Color StageColor = new(254 / 255f, 238 / 255f, 58 / 255f);
+    /// <summary>Letters and their ink: the ribbon of a boss's stage is gold.</summary>
+    static readonly (Color, Color) BossStageColors = (new(1, 0.96f, 0.88f), new(0.42f, 0.2f, 0.07f));
+    static readonly (Color, Color) StageColors = (new(254 / 255f, 238 / 255f, 58 / 255f), new(0.43f, 0.09f, 0.2f));
 
     [Scene] readonly Camera UICamera = null!;
     [Scene] readonly Text txtVersion = null!;
@@ -66,7 +67,7 @@ public partial class MainUIManager
         }
         foreach (var text in txtStageNum)
         {
-            text.Color = IsBossStage ? BossStageColor : StageColor;
+            (text.Color, text.OutlineColor) = IsBossStage ? BossStageColors : StageColors;
         }
     }
 

@@ -98,7 +98,7 @@ public partial class MainUIManager
         var isOpen = DataHandler.IsOpenFeverBtn();
         SetOpen(btnFever, isOpen);
         SetOpen(btnAutoFever, isOpen);
-        TintFever(isOpen ? Color.White : Greyed);
+        TintFever(isOpen);
         btnFever.Interactable = isOpen && CreatureHandler.ost?.IsFeverMax() == true;
     }
 

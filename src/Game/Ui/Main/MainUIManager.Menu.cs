@@ -5,6 +5,9 @@ public partial class MainUIManager
 {
     [Scene] readonly SceneObject goMenuPanel = null!;
 
+    /// <summary>The offers stand where the menu opens.</summary>
+    [Scene] readonly SceneObject goOffers = null!;
+
     /// <summary>The marks of automatic battle and automatic skills, which would shine through the menu.</summary>
     [Scene(Optional = true)] readonly SceneObject? goAutoBattleMark = null;
     [Scene(Optional = true)] readonly SceneObject? goAutoComradeMark = null;
@@ -13,6 +16,7 @@ public partial class MainUIManager
     {
         SfxManager.Instance.BtnAllSFXStart();
         goMenuPanel.SetActive(onoff);
+        goOffers.SetActive(!onoff);
         if (onoff)
         {
             goAutoBattleMark?.SetActive(false);
@@ -32,5 +36,9 @@ public partial class MainUIManager
     /// <summary>The menu button.</summary>
     public void MenuPanelOnoff() => MenuPanelOnOff(!goMenuPanel.ActiveSelf);
 
-    public void JustMenuPanelOff() => goMenuPanel.SetActive(false);
+    public void JustMenuPanelOff()
+    {
+        goMenuPanel.SetActive(false);
+        goOffers.SetActive(true);
+    }
 }

@@ -22,7 +22,7 @@ public partial class MainUIManager
     [Scene] readonly Text txtInfoPeerageLv = null!;
     [Scene] readonly Text txtInfoPeerageName = null!;
     [Scene] readonly Text txtInfoPeerageEffectT = null!;
-    [Scene] readonly Text txtInfoPeerageEffect = null!;
+    [Scene] readonly PerkList infoPerks = null!;
     [Scene] readonly Image imgInfoPeerageTax = null!;
 
     readonly LoadedPicture mainPicture = new();
@@ -101,6 +101,9 @@ public partial class MainUIManager
 
     static string? PictureOf(dPeerage? rank) => rank == null ? null : $"PeeragePicture[{rank.path}]";
 
+    /// <summary>The same, drawn for a place where it is shown large.</summary>
+    static string? EmblemOf(dPeerage? rank) => rank == null ? null : $"PeerageEmblem[{rank.path}]";
+
     /// <summary>Experience within the player's rank; at the last one the bar is full.</summary>
     static (long Gained, long Span, float Share) Progress()
     {
@@ -128,8 +131,8 @@ public partial class MainUIManager
         txtInfoPeerageLv.Value = $"Lv.{iSelectedPeerageIndex + 1}";
         txtInfoPeerageName.Value = name;
         txtInfoPeerageEffectT.Value = FormatString.Text("peerage_effect", name);
-        txtInfoPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(rank.id));
+        infoPerks.Show(rank.id, former: DataHandler.PlayData.peerage);
         imgInfoPeerage.Color = DataHandler.PlayData.peerage < rank.id ? Unreached : Color.White;
-        pagePicture.Load(PictureOf(rank), imgInfoPeerage);
+        pagePicture.Load(EmblemOf(rank), imgInfoPeerage);
     }
 }

@@ -13,7 +13,7 @@ public partial class MainUIManager
     [Scene] readonly CanvasGroup groupUpPeerage = null!;
     [Scene] readonly Image sprUpPeerage = null!;
     [Scene] readonly Text txtUpPeerage = null!;
-    [Scene] readonly Text txtUpPeerageEffect = null!;
+    [Scene] readonly PerkList newPerks = null!;
 
     readonly LoadedPicture newRankPicture = new();
 
@@ -21,8 +21,8 @@ public partial class MainUIManager
     {
         SfxManager.Instance.ContentOpenSFXStart();
         txtUpPeerage.Value = FormatString.Text("peerage_up", DataHandler.GetPeerageName(aftpeerage) ?? "");
-        txtUpPeerageEffect.Value = FormatString.EffectPeerage(DataHandler.GetPeerageEffect(aftpeerage));
-        newRankPicture.Load(PictureOf(DataHandler.GetPeerage(aftpeerage)), sprUpPeerage);
+        newPerks.Show(aftpeerage, former: befpeerage);
+        newRankPicture.Load(EmblemOf(DataHandler.GetPeerage(aftpeerage)), sprUpPeerage);
         trfUpPeeragePn.LocalScale = new Vector3(HiddenScale);
         groupUpPeerage.Interactable = false;
         goUpPeerage.OpenUnasked();

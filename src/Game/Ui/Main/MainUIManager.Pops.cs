@@ -28,14 +28,14 @@ public partial class MainUIManager
     public static Sequence Beat(SceneObject rect, int times, float size = 1.14f) =>
         new Sequence(rect).Append(rect.ScaleTo(size, 0.12f)).Append(rect.ScaleTo(1, 0.2f)).Wait(0.28).Loops(times);
 
-    /// <summary>Draws the eye to the training when there is gold for it. The defeat itself passes too fast to be read.</summary>
-    public void PointToTraining()
+    /// <summary>Draws the eye to the training when there is gold for it. The defeat itself passes too fast to be read, so its reason is said again.</summary>
+    public void PointToTraining(string reason)
     {
         ReinforceUIManager.Instance.CheckSkillRein();
         if (DataHandler.bSkillRein && btnReinforce.Interactable)
         {
             Beat(btnReinforce.Object, 6, 1.25f);
-            OpenToastBottom(LocalizationText.GetText("all_bosslose"), 3);
+            OpenToastBottom(reason, 3);
         }
     }
 

@@ -23,8 +23,8 @@ public partial class MainUIManager
         string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1, bool bgrave = false) =>
         FreeBox(arPopup2Button)?.Open(strmsg, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods, bgrave);
 
-    public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1) =>
-        FreeBox(arPopup2ButtonNotice)?.Open(strmsg, strnotice, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods);
+    public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1, bool bgrave = false) =>
+        FreeBox(arPopup2ButtonNotice)?.Open(strmsg, strnotice, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods, bgrave);
 
     /// <summary>Answers the topmost open question with no.</summary>
     public void ClosePopup2ButtonNotice() => TopBox(arPopup2ButtonNotice)?.BtnNoPressed();

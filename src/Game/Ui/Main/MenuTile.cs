@@ -14,6 +14,9 @@ public class MenuTile : Button
 
     public Text? Label { get; set; }
 
+    /// <summary>Holds the red dot, which calls nobody to a dark tile.</summary>
+    public SceneObject? News { get; set; }
+
     /// <summary>A locked tile tells why itself. One that is only dark while a battle begins, lasts or ends says so.</summary>
     protected override void OnClick()
     {
@@ -35,5 +38,6 @@ public class MenuTile : Button
         Tile.Color = isDark ? DarkTile : Color.White;
         Icon.Alpha = isDark ? DarkIconAlpha : 1;
         Label.Alpha = isDark ? DarkLabelAlpha : 1;
+        News?.SetActive(!isDark);
     }
 }

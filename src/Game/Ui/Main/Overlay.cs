@@ -41,16 +41,19 @@ public partial class Overlay : Follower
         {
             return false;
         }
-        Show();
+        Show(isAlone: true);
         return true;
     }
 
     /// <summary>Opens by itself: a boss waits for it no longer than for a message, so that nobody who sleeps stands still until morning.</summary>
     public void OpenUnasked()
     {
-        Show();
+        Show(isAlone: true);
         CallIn(UnaskedTime, LetBossCome);
     }
+
+    /// <summary>Opens under the result of the battle from which the player comes back to it.</summary>
+    public void OpenBehind() => Show(isAlone: false);
 
     /// <summary>False when no screen can close now.</summary>
     public bool Close()
@@ -118,12 +121,12 @@ public partial class Overlay : Follower
         }
     }
 
-    void Show()
+    void Show(bool isAlone)
     {
         var canvas = Object.GetAbove<Canvas>();
         if (IsScreen)
         {
-            MainUIManager.Present?.MakeRoom(canvas);
+            MainUIManager.Present?.MakeRoom(canvas, isAlone);
         }
         canvas?.Enabled = true;
         Object.SetActive(true);
