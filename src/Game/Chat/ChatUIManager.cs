@@ -68,7 +68,10 @@ public partial class ChatUIManager : Singleton<ChatUIManager>
     public void ChatSubmit()
     {
         BtnChatSend();
-        inputChat.Focus();
+        if (inputChat.Value.Length == 0)
+        {
+            inputChat.Focus();
+        }
     }
 
     public void OpenSelectChannel()
