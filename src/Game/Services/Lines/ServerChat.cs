@@ -103,8 +103,8 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
         if (isDone)
         {
             waiting.Dequeue();
-            SayNext();
         }
+        SayNext();
     }
 
     void OnOpened()
