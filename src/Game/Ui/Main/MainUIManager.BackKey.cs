@@ -20,6 +20,10 @@ public partial class MainUIManager
             fBackTick = NextBackTick;
             GoBack();
         }
+        else if (Input.EnterPressed && !CoverCamera.IsCoverOn() && Boxes.Select(TopBox).FirstOrDefault(static box => box != null) is { } message and not XemPp2Button)
+        {
+            message.BtnYesPressed();
+        }
     }
 
     /// <summary>The first step that finds something to leave ends the press.</summary>
@@ -57,6 +61,11 @@ public partial class MainUIManager
     /// <summary>In a fight with a way out of its own. While such a fight begins or ends, presses go nowhere.</summary>
     bool LeaveFight()
     {
+        if (BossSurrenderBtn.ActiveInScene)
+        {
+            BattleHandler.Instance.AskToLeaveBoss();
+            return true;
+        }
         if (BossUI.ActiveSelf)
         {
             BattleHandler.Instance.ExitBattleTry();
