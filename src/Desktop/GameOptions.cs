@@ -16,7 +16,7 @@ sealed record GameOptions
         --screen NAME       opens that screen, also one that a new player doesn't reach
         --shot FILE         writes a picture of the screen, or of the battle, and ends
         --tour FOLDER       writes a picture of every screen and ends
-        --play SECONDS      plays by itself in the window, as fast as it can draw, and says what happened
+        --play SECONDS      plays by itself in the window, as fast as it can draw (on another server in real time), and says what happened
         --headless SECONDS  the same without a window
         """;
 

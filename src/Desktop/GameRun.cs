@@ -18,6 +18,9 @@ sealed class GameRun(GameOptions options, string root)
     static string UsualData => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "spilt-ink");
 
+    /// <summary>Nobody waits for the time to pass. A server elsewhere keeps to its own.</summary>
+    bool IsAhead => options is { IsUnattended: true, Server: null };
+
     public async Task<int> Play()
     {
         Storage.Open(data);
@@ -26,10 +29,11 @@ sealed class GameRun(GameOptions options, string root)
         {
             Storage.Saves.Set(Global.SAVE_Language, language);
         }
-        if (options.IsUnattended)
+        if (IsAhead)
         {
             RunAhead();
         }
+        WindowHost.KeepsTime = !IsAhead;
         isNew = !Directory.Exists(ServerData);
 
         // Both take their time: the server starts while the window opens.
@@ -56,13 +60,15 @@ sealed class GameRun(GameOptions options, string root)
     /// <summary>Keeps other runs out of a folder: each would write over what the other one saved.</summary>
     internal static IDisposable Claim(string folder)
     {
+        // What Linux, macOS and Windows answer for a file that somebody else holds.
+        int[] held = [11, 35, unchecked((int)0x80070020)];
         try
         {
             return new FileStream(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new IOException($"another game is running with the data in {folder}");
+            throw new IOException(held.Contains(error.HResult) ? $"another game is running with the data in {folder}" : $"nothing can be saved in {folder}: {error.Message}");
         }
     }
 
@@ -71,7 +77,7 @@ sealed class GameRun(GameOptions options, string root)
     {
         if (options.HeadlessSeconds is { } seconds)
         {
-            HeadlessHost.Run(open, seconds, isRealTime: false);
+            HeadlessHost.Run(open, seconds, isRealTime: !IsAhead);
             return Report();
         }
         if (WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Icon = "icons[attack]", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, open))
@@ -96,7 +102,19 @@ sealed class GameRun(GameOptions options, string root)
     {
         var start = Time.Device();
         Time.Device = () => start.AddSeconds(Time.UnscaledNow);
-        Engine.AddSystem(Phase.Input, _ => Transfer.Settle());
+        Engine.AddSystem(Phase.Input, _ => Settle());
+    }
+
+    static void Settle()
+    {
+        Transfer.Settle();
+        foreach (IServerLine line in new IServerLine[] { Service.Rooms, Service.Chat })
+        {
+            if (line.IsAwaited)
+            {
+                line.Settle();
+            }
+        }
     }
 
     GameServer StartServer() => GameServer.Start(new ServerOptions

@@ -17,7 +17,16 @@ public sealed partial class GameServer
 
     /// <summary>Blocks the account of a player, or opens it again.</summary>
     public void SetBlocked(string playerId, bool isBlocked) =>
-        Operate(work => work.Run($"update account set banned = {(isBlocked ? 1 : 0)} where id = (select account from player where id = {playerId})"));
+        Operate(work => Accounts.SetBanned(work, Players.AccountOf(work, playerId) ?? "", isBlocked));
+
+    /// <summary>Tells all games in a channel a line, a notice or a command; without a channel, all who play.</summary>
+    public async Task Announce(cChatMessage message, string? channel = null)
+    {
+        foreach (var each in channel == null ? ChatIds.StageChannels : [channel])
+        {
+            await Chat.Say(new ChatLine { channel = each, senderId = ChatIds.Operator, message = message });
+        }
+    }
 
     /// <summary>Takes a player to a stage, with all that somebody has who has played his way there. His game has to load him anew.</summary>
     public void TakeTo(RoadPoint point, string playerId) => Operate(work =>

@@ -18,6 +18,7 @@ public sealed partial class GameServer : IAsyncDisposable
     /// <summary>Answers take milliseconds; a request that hasn't arrived whole by then never will.</summary>
     static readonly TimeSpan Ending = TimeSpan.FromSeconds(2);
 
+    readonly Lines lines;
     readonly WebApplication web;
     readonly FileStream claim;
 
@@ -33,6 +34,7 @@ public sealed partial class GameServer : IAsyncDisposable
         {
             // Both take their time the first time, and somebody is waiting for the game.
             var opening = Task.Run(() => Database.Open(options));
+            lines = new Lines(this);
             web = MakeWeb();
             Database = opening.GetAwaiter().GetResult();
             Listen();
@@ -64,8 +66,14 @@ public sealed partial class GameServer : IAsyncDisposable
 
     internal Tables Tables { get; } = new();
 
+    internal Rooms Rooms => web.Services.GetRequiredService<Rooms>();
+
+    internal Chat Chat => web.Services.GetRequiredService<Chat>();
+
     /// <summary>The time in UTC, in whole seconds.</summary>
     internal DateTime Now => new(Options.Clock().Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond, DateTimeKind.Utc);
+
+    internal bool IsMaintenance => Maintenance?.Holds(Now) ?? false;
 
     /// <summary>Starts a server and returns once it answers. An <see cref="IOException"/> tells why it can't.</summary>
     public static GameServer Start(ServerOptions options)
@@ -91,6 +99,7 @@ public sealed partial class GameServer : IAsyncDisposable
     /// <summary>Lets running requests end, then stops.</summary>
     public async ValueTask DisposeAsync()
     {
+        await lines.CloseAll();
         using (var patience = new CancellationTokenSource(Ending))
         {
             await web.StopAsync(patience.Token);
@@ -120,6 +129,7 @@ public sealed partial class GameServer : IAsyncDisposable
         builder.Services.AddSingleton<IConnectionListenerFactory>(services =>
             new Doors(ActivatorUtilities.CreateInstance<SocketTransportFactory>(services), OpenFiles.RoomForConnections));
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
+        lines.AddTo(builder.Services);
         return builder.Build();
     }
 
@@ -131,6 +141,7 @@ public sealed partial class GameServer : IAsyncDisposable
             keys = SignInKeys.Of(work);
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
+        lines.Open(web);
         var handler = new RequestHandler(this);
         new GameApi(keys!).Map(web, handler.Handle);
         web.Map(AssetFiles.Root + "{**name}", http => handler.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));

@@ -8,9 +8,10 @@ public sealed class GameRunTests
         var folder = Directory.CreateTempSubdirectory("player");
         using (GameRun.Claim(folder.FullName))
         {
-            Assert.Throws<IOException>(() => GameRun.Claim(folder.FullName));
+            Assert.Contains("another game", Assert.Throws<IOException>(() => GameRun.Claim(folder.FullName)).Message);
         }
         GameRun.Claim(folder.FullName).Dispose();
         folder.Delete(recursive: true);
+        Assert.Contains("nothing can be saved", Assert.Throws<IOException>(() => GameRun.Claim(folder.FullName)).Message);
     }
 }

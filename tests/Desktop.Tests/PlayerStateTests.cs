@@ -106,6 +106,7 @@ public sealed class PlayerStateTests : IAsyncLifetime
                 gold = DataHandler.Gold,
             });
             DataHandler.ReloadPlayRecord(reply.playRecordDaily, reply.playRecordWeekly, reply.playRecordTotal);
+            server.Now = server.Now.AddSeconds(1);
         }
 
         var paid = (DataHandler.Dia, DataHandler.SoulStone, DataHandler.RelicStone, DataHandler.DgTicket, DataHandler.BattleTicket);

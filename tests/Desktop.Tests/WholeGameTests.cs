@@ -142,6 +142,24 @@ public sealed class WholeGameTests : IAsyncLifetime
         Assert.True(DataHandler.Gold >= gold);
     }
 
+    /// <summary>Whatever a save says of it: the server goes by the growth that it keeps.</summary>
+    [Fact]
+    public async Task Game_and_server_reckon_the_same_battle_power()
+    {
+        game.Start();
+        PlayedGame.Run(20);
+        server.Server.TakeTo(new RoadPoint(20, 1), DataHandler.PlayData.playerID);
+        game.End(isCutOff: true);
+        game.Start();
+        PlayedGame.Run(20);
+        var buffs = BuffManager.Instance;
+        Assert.True(buffs.biSkillExpect > dConst.RateMax && buffs.biBattlePower > DataHandler.GetCharAtk() * 1000);
+
+        await Player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { rankBattlePower = new dRankSave(7) });
+        var board = await Player.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData { rankType = eRankType.BattlePower });
+        Assert.Equal(buffs.biBattlePower, board.myBattlePower);
+    }
+
     /// <summary>The player's own boundary lies up to five minutes after midnight.</summary>
     [Fact]
     public void Who_starts_a_minute_after_midnight_gets_the_day_once()

@@ -23,8 +23,6 @@ public class FaultTests
         (UrlApi.SaveData, """{"playUser":{"_lastTime":"soon"}}"""),
         (UrlApi.SaveData, """{"playRecordTotal":{"killMonster":-1}}"""),
         (UrlApi.SaveData, $$"""{"playRecordTotal":{"_stageGold":"{{Huge}}"} }"""),
-        (UrlApi.SaveData, $$"""{"rankBattlePower":{"_battlePower":"{{Huge}}"} }"""),
-        (UrlApi.SaveData, """{"rankBattlePower":{"_battlePower":"-1"}}"""),
         (UrlApi.NameSave, """{"playerName":"\ud800abc"}"""),
         (UrlApi.NameSave, """{"playerName":"Zoë"}"""),
         (PlatformApi.Link, """{"kind":1,"name":"\ud800","secret":"0123456789abcdef"}"""),

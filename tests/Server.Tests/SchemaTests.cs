@@ -22,6 +22,7 @@ public class SchemaTests
         server.Server.Database.Run($"""
             update sign_in set key = {key} where kind = {(int)ann.kind};
             drop table answered;
+            drop table chat_line;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);

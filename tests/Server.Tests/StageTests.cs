@@ -30,6 +30,7 @@ public class StageTests
         for (var stage = 1; stage < 20; stage++)
         {
             await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, stage + 1, 1, stage, gold: stage));
+            server.Now = server.Now.AddSeconds(1);
         }
 
         var won = await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(2, 1, 1, 20, gold: 20));
@@ -84,6 +85,29 @@ public class StageTests
 
         var user = (await player.Get<dPlayData>(UrlApi.Play)).playUser!;
         Assert.Equal((1, 2, 1, 2), (user.area, user.stage, user.clearArea, user.clearStage));
+    }
+
+    /// <summary>What a bad line has held back may come at once; a whole road in seconds may not.</summary>
+    [Fact]
+    public async Task BossesFallNoFasterThanTheGameCanWinThem()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        var stage = 1;
+        Assert.Equal(10, await WinAllThatCount());
+        server.Now = server.Now.AddSeconds(3);
+        Assert.InRange(await WinAllThatCount(), 3, 4);
+
+        async Task<int> WinAllThatCount()
+        {
+            for (var won = 0; ; won++, stage++)
+            {
+                if (await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, stage + 1, 1, stage)).ContinueWith(task => task.IsFaulted))
+                {
+                    return won;
+                }
+            }
+        }
     }
 
     static pStageClearData Report(int area, int stage, int clearArea, int clearStage, int gold = 0, bool isWon = true) =>

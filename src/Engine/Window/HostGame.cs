@@ -90,7 +90,7 @@ sealed class HostGame : Game
 
     protected override void Update(GameTime gameTime)
     {
-        if (WindowHost.Haste > 0)
+        if (WindowHost.Haste > 0 && !WindowHost.KeepsTime)
         {
             Hurry();
             return;

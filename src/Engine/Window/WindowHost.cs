@@ -32,6 +32,9 @@ public static class WindowHost
     /// <summary>For runs without a player: frames of the game for each one drawn, as fast as they come. 0 keeps to the clock.</summary>
     public static int Haste { get; set; }
 
+    /// <summary>Each frame takes its time, whatever the haste: somebody else's clock counts too.</summary>
+    public static bool KeepsTime { get; set; }
+
     public static bool IsOpen => game != null;
 
     /// <summary>The device that draws, while the window is open.</summary>

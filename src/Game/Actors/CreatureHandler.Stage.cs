@@ -117,7 +117,7 @@ public static partial class CreatureHandler
 
     public static void AddFeverGauge() => ost?.AddFeverGauge();
 
-    /// <summary>The next ones forget one monster of their mode; hiding it is its own matter.</summary>
+    /// <summary>Forgets a monster of the road; hiding it is its own matter.</summary>
     public static void DeactiveStageMonster(Creature target) => Leave(stageMonsterList, target);
 
     public static void DeactiveBossStageMonster(Creature target) => Forget(target);

@@ -35,7 +35,7 @@ public partial class BattleHandler
 
     public void RelicDgStageChangeFunc() => Complete(DataHandler.RelicDg.bgId);
 
-    /// <summary>The backgrounds of the next three are set by the screens that start them.</summary>
+    /// <summary>The background is set by the screen that starts it.</summary>
     public void ThemeDgStageChangeFunc() => onChangeStage = false;
 
     public void PvpStageChangeFunc() => onChangeStage = false;

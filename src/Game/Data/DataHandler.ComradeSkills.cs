@@ -54,7 +54,7 @@ public static partial class DataHandler
         }
         : null;
 
-    /// <summary>This and the next ones read the tables alone: they answer for companions not owned, too.</summary>
+    /// <summary>Reads the tables alone, as all named "None" do: it answers for companions not owned, too.</summary>
     public static eEffectType GetComradeActiveNone(int key, int ilevel) => GetComradeSkill(key)?.abilityId ?? eEffectType.None;
 
     public static long GetComradeActiveNone1(int key, int ilevel) => GetComradeSkill(key)?.value1 ?? 0;

@@ -140,7 +140,7 @@ public static partial class DataHandler
     }
 
     /// <summary>A clock that was put right leaves stamps that lie ahead; they count as now.</summary>
-    static DateTime Passed(DateTime stamp) => stamp > TimeUtils.DT_Now ? TimeUtils.DT_Now : stamp;
+    static DateTime Passed(DateTime stamp) => SaveRules.Passed(stamp, TimeUtils.DT_Now);
 
     /// <summary>Hands what the player wears and has reached to the buff manager; an item that no table knows gives nothing.</summary>
     static void PushPlayerStats()

@@ -10,7 +10,7 @@ public static partial class FormatString
     /// <summary>Whole percent, cut.</summary>
     public static string ToIntPer0(long iper) => $"{iper / dConst.RateDivideInt}%";
 
-    /// <summary>Whole percent, rounded; the next ones show as many decimals as they are named.</summary>
+    /// <summary>Percent, rounded to as many decimals as the name says.</summary>
     public static string ToFloatPer0(long iper) => Fill("{0:0%}", Share(iper));
 
     public static string ToFloatPer1(long iper) => Fill("{0:0.0%}", Share(iper));

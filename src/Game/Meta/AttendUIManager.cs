@@ -18,8 +18,6 @@ public class AttendUIManager : Singleton<AttendUIManager>
 
     public void OpenAttend() => MainUIManager.NotOpenYet();
 
-    public bool IsOpenAttend() => false;
-
     public void SetUpdate()
     {
     }

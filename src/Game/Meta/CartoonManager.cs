@@ -11,6 +11,4 @@ public class CartoonManager : Singleton<CartoonManager>
     public virtual void OpenCartoon(dCartoon? cartoondata, bool bauto) => BattleUIManager.Present?.EndCartoon();
 
     public void OpenList() => MainUIManager.NotOpenYet();
-
-    public bool IsCartoonPlaying() => false;
 }

@@ -15,6 +15,10 @@ public static class Service
 
     public static IAttribution Attribution { get; set; } = new EventFile("attribution");
 
+    public static IRoomService Rooms { get; set; } = new ServerRooms(SvConnectManager.MakeLineRequest, Engine.Post);
+
+    public static IChatService Chat { get; set; } = new ServerChat(SvConnectManager.MakeLineRequest, Engine.Post);
+
     /// <summary>Key of the game's account at the attribution service; a setting.</summary>
     public static string AttributionKey { get; set; } = "";
 

@@ -42,7 +42,7 @@ public class GachaUIManager : Singleton<GachaUIManager>
     {
     }
 
-    /// <summary>The next ones draw for a watched video.</summary>
+    /// <summary>Draws for a watched video.</summary>
     public void GachaWeaponAds() => MainUIManager.NotOpenYet();
 
     public void GachaCostumeAds() => MainUIManager.NotOpenYet();

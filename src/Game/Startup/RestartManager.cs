@@ -15,6 +15,7 @@ public class RestartManager : Component
     static readonly Dictionary<int, Action> Steps = new()
     {
         [1] = () => Time.Scale = 0,
+        [18] = EndLines,
         [19] = () => SvConnectManager.Instance.ResetAll(),
         [20] = () => BuffManager.Instance.ResetAll(),
         [21] = MonsterFactory.ResetAll,
@@ -44,6 +45,12 @@ public class RestartManager : Component
         {
             Steps.GetValueOrDefault(frame)?.Invoke();
         }
+    }
+
+    static void EndLines()
+    {
+        Service.Rooms.End();
+        Service.Chat.End();
     }
 
     protected override void Started()

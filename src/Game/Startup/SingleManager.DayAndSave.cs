@@ -8,6 +8,8 @@ public partial class SingleManager
 {
     const float RetryPause = 30;
 
+    readonly DayKey dayKey = new();
+
     /// <summary>Marks that the player's last attendance lies before today.</summary>
     public static void SetNewDay() => (B_NewDay, IsNeedAttend) = (true, true);
 
@@ -98,12 +100,13 @@ public partial class SingleManager
         }
         B_Attending = true;
         SvConnectManager.Instance.RequestSvGet<pAttendReturn>(
-            true, 0, UrlApi.GetUrl(UrlApi.Attend), ActionAttendRefresh, ActionAttendRefreshFail, bdatasave: true, blogin: true);
+            true, 0, UrlApi.GetUrl(UrlApi.Attend), ActionAttendRefresh, ActionAttendRefreshFail, bdatasave: true, blogin: true, key: dayKey.Of(TimeUtils.NowLocal().Date));
         SvConnectManager.Instance.RequestEventImageList(true);
     }
 
     void ActionAttendRefresh(pAttendReturn reply)
     {
+        dayKey.Forget();
         DataHandler.DateUpdateProcess(reply.playRecordDaily, reply.playRecordWeekly);
         if (reply.playRecordDaily)
         {

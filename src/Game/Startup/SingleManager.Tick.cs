@@ -40,9 +40,9 @@ public partial class SingleManager
         TimeUtils.AddNowSec(seconds);
         iTimeCount += seconds;
         iMinCount += seconds;
+        CheckDisk();
         if (IsJobTime)
         {
-            CheckDisk();
             News.Tell(Topic.Second);
         }
         if (iMinCount >= MinuteJob)
@@ -70,11 +70,12 @@ public partial class SingleManager
     void CheckDisk()
     {
         var isGood = Storage.Saves.TryWriteAll();
-        if (!isGood && !isDiskTold)
+        var canTell = MainUIManager.Present != null || IntroUIManager.Present != null;
+        if (!isGood && !isDiskTold && canTell)
         {
             OpenPopup1ButtonOnce(LocalizationText.GetText("error_fulldisk"), LocalizationText.GetText(Global.STR_OK));
         }
-        isDiskTold = !isGood;
+        isDiskTold = !isGood && (isDiskTold || canTell);
     }
 
     static void DoMinuteJob()

@@ -36,6 +36,15 @@ public partial class SvConnectManager
         return message;
     }
 
+    /// <summary>Address and headers of a line that stays open.</summary>
+    public static HttpRequestMessage MakeLineRequest(string path)
+    {
+        var message = new HttpRequestMessage(HttpMethod.Get, UrlApi.GetUrl(path));
+        Instance.AddGameHeaders(message);
+        message.Headers.TryAddWithoutValidation(HEADER_AccessToken, SingleManager.UserToken);
+        return message;
+    }
+
     /// <summary>Tells the server which game on which device asks.</summary>
     public void AddGameHeaders(HttpRequestMessage message)
     {
@@ -55,7 +64,7 @@ public partial class SvConnectManager
         var (key, code) = ("error_emptydata", eErrorCode.DATA_ERROR);
         try
         {
-            if (request.Read(transfer.Text) is { } reply)
+            if (!IsHollow(request, transfer.Text) && request.Read(transfer.Text) is { } reply)
             {
                 ForgetAnswered(request);
                 Finish(request, () => request.Succeed(reply, request.Parcel.Record));
@@ -74,6 +83,9 @@ public partial class SvConnectManager
         }
         return isLast;
     }
+
+    /// <summary>Whoever pays or saves is told what he has now: a record without any of it comes from elsewhere.</summary>
+    static bool IsHollow(SvRequest request, string text) => request.IsDataSaving && request.WantsContent && text.AsSpan().Trim() is "{}";
 
     bool TryRefuse(SvRequest request, Transfer transfer, bool isLast)
     {

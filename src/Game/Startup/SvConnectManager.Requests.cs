@@ -7,9 +7,6 @@ public partial class SvConnectManager
 {
     const float ShortPoll = 0.2f;
 
-    /// <summary>A bar that is gone sooner would only flicker.</summary>
-    const float BarDelay = 1;
-
     /// <summary>Tries after the first of a request that changes the player's data. He waits under the cover, so they are quick.</summary>
     const int QuickRetries = 2;
 
@@ -18,9 +15,6 @@ public partial class SvConnectManager
 
     static readonly WaitForRealSeconds QuickPause = new(0.25f);
     static readonly WaitForRealSeconds RetryPause = new(5);
-
-    /// <summary>Requests that change the player's data and wait for their turn, the earliest first.</summary>
-    readonly List<SvRequest> waiting = [];
 
     static bool IsLoggedIn => SingleManager.UserState == eUserState.Login && !string.IsNullOrEmpty(SingleManager.UserToken);
 
@@ -53,6 +47,7 @@ public partial class SvConnectManager
             Key = key,
             IsPaidByVideo = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
+            WantsContent = typeof(TReply).GetFields().Length > 0,
             Succeed = (reply, _) => actionsucc((TReply)reply),
             Fail = (error, _) => actionfail?.Invoke(error),
         });
@@ -71,6 +66,7 @@ public partial class SvConnectManager
             Key = key,
             IsPaidByVideo = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
+            WantsContent = typeof(TReply).GetFields().Length > 0,
             Succeed = (reply, record) => actionsucc((TReply)reply, (TBody)record!),
             Fail = (error, record) => actionfail?.Invoke(error, (TBody)record!),
         });
@@ -152,60 +148,5 @@ public partial class SvConnectManager
             request.GiveTurn();
             request.ReleaseCover();
         }
-    }
-
-    IEnumerator WaitForTurn(SvRequest request)
-    {
-        waiting.Add(request);
-        try
-        {
-            while (DataSavingCount > 0 || waiting[0] != request)
-            {
-                if (!HasNetwork)
-                {
-                    // The turn is held by one that waits for the network, too: the player must reach the message.
-                    request.ReleaseCover();
-                }
-                yield return null;
-            }
-            request.TakeTurn();
-        }
-        finally
-        {
-            waiting.Remove(request);
-        }
-    }
-
-    IEnumerator WaitForNetwork(SvRequest? request = null)
-    {
-        CheckNetwork();
-        while (!HasNetwork)
-        {
-            // The player must reach the message.
-            request?.ReleaseCover();
-            yield return YieldInstructionCache.WaitForSeconds(ShortPoll);
-        }
-        request?.HoldCover();
-    }
-
-    /// <summary>The tables are the one long reply: when they take their time, the start screen shows how much has come.</summary>
-    static IEnumerator ShowProgress(Transfer transfer)
-    {
-        var start = Time.UnscaledNow;
-        var isShown = false;
-        while (!transfer.IsDone)
-        {
-            if (!isShown && Time.UnscaledNow - start > BarDelay)
-            {
-                isShown = true;
-                IntroUIManager.Present?.SetLoadingBar(true);
-            }
-            if (isShown && transfer.Progress > 0)
-            {
-                IntroUIManager.Present?.UpdateLoadingBar(transfer.Progress);
-            }
-            yield return null;
-        }
-        IntroUIManager.Present?.SetLoadingBar(false);
     }
 }

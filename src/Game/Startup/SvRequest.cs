@@ -38,6 +38,9 @@ sealed class SvRequest(string address)
     /// <summary>Reads the reply; none when it holds nothing.</summary>
     public required Func<string, object?> Read { get; init; }
 
+    /// <summary>The reply's record has fields.</summary>
+    public bool WantsContent { get; init; }
+
     /// <summary>Gets the reply with the record that it answers.</summary>
     public required Action<object, object?> Succeed { get; init; }
 

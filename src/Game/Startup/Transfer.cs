@@ -18,8 +18,11 @@ public sealed class Transfer : IPending
 
     Transfer(Action<Transfer>? done, TimeSpan? limit) => (this.done, this.limit) = (done, limit);
 
+    /// <summary>The way out of this machine.</summary>
+    public static IWebProxy Proxy { get; } = new OutsideProxy();
+
     /// <summary>Sends everything that the game sends; tests put a server of their own behind it.</summary>
-    public static HttpClient Http { get; set; } = new(new SocketsHttpHandler { Proxy = new OutsideProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
+    public static HttpClient Http { get; set; } = new(new SocketsHttpHandler { Proxy = Proxy }) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>A transfer in which nothing has moved for so long is lost.</summary>
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);

@@ -11,7 +11,8 @@ namespace XemDataFormat;
 /// </remarks>
 public static class RecordJson
 {
-    static readonly JsonSerializerOptions Options = new()
+    /// <summary>The form of the game's JSON, for libraries that write records themselves.</summary>
+    public static JsonSerializerOptions Options { get; } = new()
     {
         IncludeFields = true,
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,

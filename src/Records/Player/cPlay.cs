@@ -41,7 +41,7 @@ public class cPlay : SerializationBase
     public int skin = IdPreset.Skin + 1;
     public int tutorial;
 
-    /// <summary>The package <see cref="eGoods.AdsA"/> is owned; the next two tell it of the others.</summary>
+    /// <summary>The packages <see cref="eGoods.AdsA"/>, <see cref="eGoods.AdsB"/> and <see cref="eGoods.AdsC"/> are owned.</summary>
     public bool adA;
     public bool adB;
     public bool ad;

@@ -5,10 +5,7 @@ namespace SpiltInk.Server;
 /// <summary>Takes every request in, and answers each in the server's own form whatever happens.</summary>
 internal sealed class RequestHandler(GameServer server)
 {
-    /// <summary>Seconds' worth of requests that may come at once.</summary>
-    const double Burst = 5;
-
-    readonly Sessions sessions = new(() => new RequestRate(server.Options.Clock, server.Options.RequestsPerSecond, server.Options.RequestsPerSecond * Burst));
+    readonly Sessions sessions = new(server.Options);
 
     public Task Handle(HttpContext http, ApiPath path) => Guard(http, async () => await Send(http, StatusCodes.Status200OK, await Answer(http, path)));
 
@@ -56,7 +53,7 @@ internal sealed class RequestHandler(GameServer server)
         var headers = http.Request.Headers;
         if (path.Audience is Audience.Games or Audience.Players)
         {
-            GameHeaders.Check(headers, server.Maintenance?.Holds(server.Now) ?? false);
+            GameHeaders.Check(headers, server.IsMaintenance);
         }
 
         var caller = new Caller(headers[GameHeaders.Device].ToString(), Place: Place.Of(http.Connection.RemoteIpAddress));
@@ -88,20 +85,8 @@ internal sealed class RequestHandler(GameServer server)
         return caller with { Token = token, Account = account, Session = sessions.Of(account) };
     }
 
-    /// <summary>The account of a token, if it may still ask for the path and, in play, from this device.</summary>
-    static string Check(Transaction work, ApiPath path, string from, string token)
-    {
-        var account = Tokens.Check(work, token);
-        if (path.Audience == Audience.Players)
-        {
-            Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
-            var device = Players.DeviceOf(work, account);
-            Refusal.Unless(device != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
-            Refusal.Unless(device == from, eErrorCode.MULTI_CONNECTION, "another device logged in");
-        }
-
-        return account;
-    }
+    static string Check(Transaction work, ApiPath path, string device, string token) =>
+        path.Audience == Audience.Players ? Players.Check(work, device, token) : Tokens.Check(work, token);
 
     static async Task<Asked> ReadBody(ApiPath path, HttpRequest request)
     {
@@ -149,13 +134,13 @@ internal sealed class RequestHandler(GameServer server)
         var stored = Players.Get(work, caller.Account);
         var call = new PlayerCall(server, work, server.Now, caller, stored.State, route);
         var reply = asked.Mark is { } mark ? AnswerOnce(path, call, asked.Body, mark) : path.Answer(call, asked.Body);
+        path.Renew?.Invoke(call, asked.Body, reply);
+        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         if (path.Effect != Effect.Read)
         {
             Players.Keep(work, stored);
         }
 
-        path.Renew?.Invoke(call, asked.Body, reply);
-        var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         work.Commit();
         return json;
     }

@@ -3,18 +3,29 @@ using System.Collections.Concurrent;
 namespace SpiltInk.Server;
 
 /// <summary>What is known of a player only while the server runs.</summary>
-internal sealed class Session(RequestRate rate)
+internal sealed class Session(ServerOptions options)
 {
+    /// <summary>Seconds' worth of requests that may come at once.</summary>
+    const double Burst = 5;
+
+    /// <summary>Seconds that the game needs for a stage when each blow kills and the player skips whatever he can.</summary>
+    const double ShortestStage = 0.7;
+
+    /// <summary>Reports that a bad line has held back arrive close together.</summary>
+    const int LateReports = 10;
+
     /// <summary>Lets one request of the player in at a time.</summary>
     public SemaphoreSlim Turn { get; } = new(1, 1);
 
-    public RequestRate Rate { get; } = rate;
+    public RequestRate Rate { get; } = new(options.Clock, options.RequestsPerSecond, options.RequestsPerSecond * Burst);
+
+    public RequestRate WonBosses { get; } = new(options.Clock, 1 / ShortestStage, LateReports);
 }
 
 /// <summary>The sessions by account.</summary>
-internal sealed class Sessions(Func<RequestRate> newRate)
+internal sealed class Sessions(ServerOptions options)
 {
     readonly ConcurrentDictionary<string, Session> sessions = [];
 
-    public Session Of(string account) => sessions.GetOrAdd(account, _ => new Session(newRate()));
+    public Session Of(string account) => sessions.GetOrAdd(account, _ => new Session(options));
 }

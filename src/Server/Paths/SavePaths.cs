@@ -20,7 +20,7 @@ internal static class SavePaths
         {
             Refusal.Unless(user.playerID == player.Id, "the state of another player");
             Refusal.Unless(player.playComradePreset.Any(preset => preset.order == user.comradePresetOrder), "no such preset");
-            player.playUser.lastTime = Stamps.Passed(user.lastTime, call.Now);
+            player.playUser.lastTime = SaveRules.Passed(user.lastTime, call.Now);
             player.playUser.comradePresetOrder = user.comradePresetOrder;
         }
 
@@ -33,7 +33,7 @@ internal static class SavePaths
         TakeCounts(call, player.playRecordWeekly, body.playRecordWeekly, since: player.resets.weekly);
         TakeCounts(call, player.playRecordTotal, body.playRecordTotal, since: DateTime.MinValue);
         player.playRecordTotal.missionValue = body.playRecordTotal?.missionValue ?? player.playRecordTotal.missionValue;
-        player.rankBattlePower.battlePower = Goods.Possible(body.rankBattlePower?.battlePower ?? player.rankBattlePower.battlePower);
+        player.rankBattlePower.battlePower = PowerRules.Power(player.ForGame(), call.Tables.System);
         Orders.DeliverOverdue(call);
         return new pSaveReturn { serverTime = call.Now, mailCount = Mails.Count(call.Work, player.Id, call.Now) };
     }
@@ -57,7 +57,7 @@ internal static class SavePaths
         kept.tryEpic = Math.Max(sent.tryEpic, kept.killEpic);
         kept.tryBoss = Math.Max(sent.tryBoss, kept.killBoss);
         kept.stageGold = Goods.Possible(sent.stageGold);
-        kept.lastTime = Stamps.Passed(sent.lastTime, call.Now);
+        kept.lastTime = SaveRules.Passed(sent.lastTime, call.Now);
     }
 
     static pChangeGoodsReturn SaveGold(PlayerCall call, pGoldSave body)

@@ -48,6 +48,13 @@ internal static class Accounts
             row => new SignIn { kind = (SignInKind)row.GetInt32(0), name = row.GetString(1) }),
     ];
 
+    /// <summary>Blocks the account or opens it again.</summary>
+    public static void SetBanned(Transaction work, string account, bool isBanned)
+    {
+        work.Run($"update account set banned = {(isBanned ? 1 : 0)} where id = {account}");
+        work.ChangeAccess(account);
+    }
+
     public static bool IsBanned(Transaction work, string account) =>
         work.Number($"select banned from account where id = {account}") != 0;
 
@@ -58,6 +65,7 @@ internal static class Accounts
         work.Run($"delete from token where account = {account}");
         work.Run($"delete from sign_in where account = {account}");
         work.Run($"delete from account where id = {account}");
+        work.ChangeAccess(account);
     }
 
     static Kept? Find(Transaction work, SignInKey key) => work.First(

@@ -30,8 +30,11 @@ internal static class Tokens
         return found.Account;
     }
 
-    public static void End(Transaction work, string token) =>
+    public static void End(Transaction work, string token)
+    {
         work.Run($"update token set ended = 1 where id = {token[..IdLength]}");
+        work.ChangeAccess(work.First($"select account from token where id = {token[..IdLength]}", row => row.GetString(0)));
+    }
 
     static byte[] Hash(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 

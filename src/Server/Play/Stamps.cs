@@ -8,14 +8,12 @@ internal static class Stamps
 {
     public static void PutRight(PlayerState player, DateTime now)
     {
-        player.playUser.lastTime = Passed(player.playUser.lastTime, now);
-        player.resets.daily = Passed(player.resets.daily, now);
-        player.resets.weekly = Passed(player.resets.weekly, now);
+        player.playUser.lastTime = SaveRules.Passed(player.playUser.lastTime, now);
+        player.resets.daily = SaveRules.Passed(player.resets.daily, now);
+        player.resets.weekly = SaveRules.Passed(player.resets.weekly, now);
         foreach (var record in player.Records)
         {
-            record.lastTime = Passed(record.lastTime, now);
+            record.lastTime = SaveRules.Passed(record.lastTime, now);
         }
     }
-
-    public static DateTime Passed(DateTime stamp, DateTime now) => stamp > now ? now : stamp;
 }

@@ -32,6 +32,9 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Tells the account for which a token, the device or a block has changed.</summary>
+    public event Action<string>? AccessChanged;
+
     /// <summary>Opens the file in the server's data folder, or begins it.</summary>
     public static Database Open(ServerOptions options)
     {
@@ -77,6 +80,8 @@ internal sealed class Database : IDisposable
         connection.Dispose();
         turn.Release();
     }
+
+    internal void TellAccess(string account) => AccessChanged?.Invoke(account);
 
     internal void End() => turn.Release();
 

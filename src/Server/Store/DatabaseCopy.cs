@@ -51,6 +51,7 @@ internal sealed class DatabaseCopy(string path, Action<string> log)
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException or FormatException or InvalidDataException)
         {
             log($"{Database.FileName} can't be copied: {error.Message}");
+            File.Delete(fresh);
         }
     }
 

@@ -32,9 +32,23 @@ internal static class Players
         }
     }
 
+    /// <summary>The account of a token, if its player may play on the device.</summary>
+    public static string Check(Transaction work, string device, string token)
+    {
+        var account = Tokens.Check(work, token);
+        Refusal.Unless(!Accounts.IsBanned(work, account), eErrorCode.FORBIDDEN_BAN_USER, "blocked account");
+        var current = DeviceOf(work, account);
+        Refusal.Unless(current != null, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, "not logged in");
+        Refusal.Unless(current == device, eErrorCode.MULTI_CONNECTION, "another device logged in");
+        return account;
+    }
+
     /// <summary>The device on which the account's player logged in last.</summary>
-    public static string? DeviceOf(Transaction work, string account) =>
+    static string? DeviceOf(Transaction work, string account) =>
         work.First($"select device from player where account = {account}", row => row.GetString(0));
+
+    public static string? AccountOf(Transaction work, string player) =>
+        work.First($"select account from player where id = {player}", row => row.GetString(0));
 
     /// <summary>Makes the device the player's current one. True when somebody else logged in on it before.</summary>
     public static bool TakeDevice(Transaction work, string player, string device)
@@ -42,6 +56,7 @@ internal static class Players
         var previous = work.First($"select player from device where id = {device}", row => row.GetString(0));
         work.Run($"insert or replace into device values ({device}, {player})");
         work.Run($"update player set device = {device} where id = {player}");
+        work.ChangeAccess(AccountOf(work, player));
         return previous != null && previous != player;
     }
 
@@ -54,6 +69,7 @@ internal static class Players
             work.Run($"delete from coupon_use where player = {id}");
             work.Run($"delete from paid_order where player = {id}");
             work.Run($"delete from answered where player = {id}");
+            work.Run($"delete from chat_line where sender = {id}");
             work.Run($"delete from player where id = {id}");
         }
     }

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat];
 
     public static int Latest => Steps.Length;
 
@@ -91,4 +91,9 @@ internal static class Schema
             work.Run($"update sign_in set key = {keys.Key(kind, name, Convert.ToHexString(key))} where kind = {(int)kind} and name = {name}");
         }
     }
+
+    static void AddChat(Transaction work) => work.Run($"""
+        create table chat_line (id integer primary key autoincrement, channel text not null, sender text not null, line blob not null);
+        create index chat_line_channel on chat_line (channel);
+        """);
 }

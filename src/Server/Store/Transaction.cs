@@ -6,6 +6,7 @@ namespace SpiltInk.Server;
 internal sealed class Transaction : IDisposable
 {
     readonly Database database;
+    readonly List<string> changedAccess = [];
     bool isOpen;
 
     public Transaction(Database database)
@@ -39,10 +40,20 @@ internal sealed class Transaction : IDisposable
     /// <summary>The number that a statement of one row and column gives.</summary>
     public long Number(Sql sql) => First(sql, row => row.GetInt64(0));
 
+    /// <summary>Notes that the account may no longer be open to whoever was in it.</summary>
+    public void ChangeAccess(string? account)
+    {
+        if (account != null)
+        {
+            changedAccess.Add(account);
+        }
+    }
+
     public void Commit()
     {
         database.Run($"commit");
         isOpen = false;
+        changedAccess.ForEach(database.TellAccess);
     }
 
     public void Dispose()

@@ -1,37 +1,38 @@
-using System.Net;
+using System.Collections.Concurrent;
 
 namespace SpiltInk.Tests;
 
 /// <summary>Wins and jumps against a server that answers what a test tells it.</summary>
 public sealed class StageReportTests : BattleTest
 {
-    readonly HttpListener server = new();
-    readonly Queue<byte[]> replies = [];
+    readonly HttpClient http = Transfer.Http;
     readonly string ownServer = UrlApi.PreUrl;
+    readonly ConcurrentQueue<Action<string, int>> reports;
 
     public StageReportTests()
     {
-        var port = Random.Shared.Next(20000, 60000);
-        server.Prefixes.Add($"http://127.0.0.1:{port}/");
-        server.Start();
-        _ = Answer();
-        UrlApi.PreUrl = $"http://127.0.0.1:{port}";
+        var server = new FakeServer();
+        reports = server.Hold(UrlApi.StageSave);
+        Transfer.Http = new HttpClient(server);
+        UrlApi.PreUrl = "http://game";
+        SvConnectManager.Reaches = _ => true;
         SvConnectManager.Instance.ResetAll();
         (SingleManager.UserState, SingleManager.UserToken) = (eUserState.Login, "token");
     }
 
     static (int, int) Place => (DataHandler.GetArea(), DataHandler.GetStage());
 
-    static byte[] Accepted => RecordJson.Write(new pStageClearReturn { playRecordDaily = new(), playRecordWeekly = new(), playRecordTotal = new() });
+    static string Accepted => RecordJson.WriteText(new pStageClearReturn { playRecordDaily = new(), playRecordWeekly = new(), playRecordTotal = new() });
 
-    static byte[] Incomplete => RecordJson.Write(new pStageClearReturn { playRecordDaily = new(), playRecordTotal = new() });
+    static string Incomplete => RecordJson.WriteText(new pStageClearReturn { playRecordDaily = new(), playRecordTotal = new() });
 
     public override void Dispose()
     {
         SvConnectManager.Instance.ResetAll();
         (SingleManager.UserState, SingleManager.UserToken) = (default, null);
         UrlApi.PreUrl = ownServer;
-        server.Close();
+        SvConnectManager.Reaches = Device.Reaches;
+        Transfer.Http = http;
         base.Dispose();
     }
 
@@ -106,45 +107,25 @@ public sealed class StageReportTests : BattleTest
         Assert.Equal(offers, string.Join(' ', shop.Offers));
     }
 
-    void Receive(params byte[][] answers)
+    /// <summary>Answers the reports, which come one after another.</summary>
+    void Receive(params string[] answers)
     {
-        lock (replies)
+        foreach (var answer in answers)
         {
-            Array.ForEach(answers, replies.Enqueue);
+            Action<string, int>? reply = null;
+            StepUntil(() => reports.TryDequeue(out reply));
+            reply!(answer, 200);
         }
-        for (var i = 0; i < 2000 && (SvConnectManager.DataSavingCount > 0 || HasReplies()); i++)
+        StepUntil(static () => SvConnectManager.DataSavingCount == 0);
+    }
+
+    static void StepUntil(Func<bool> holds)
+    {
+        for (var i = 0; !holds(); i++)
         {
+            Assert.InRange(i, 0, 5000);
             Engine.Step(0.1f);
             Thread.Sleep(1);
-        }
-        Engine.Step(0.1f);
-        Assert.False(HasReplies());
-    }
-
-    bool HasReplies()
-    {
-        lock (replies)
-        {
-            return replies.Count > 0;
-        }
-    }
-
-    async Task Answer()
-    {
-        while (server.IsListening)
-        {
-            var call = await server.GetContextAsync();
-            byte[] reply;
-            while (!HasReplies())
-            {
-                await Task.Delay(1);
-            }
-            lock (replies)
-            {
-                reply = replies.Dequeue();
-            }
-            await call.Response.OutputStream.WriteAsync(reply);
-            call.Response.Close();
         }
     }
 

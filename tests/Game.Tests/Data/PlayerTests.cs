@@ -21,6 +21,7 @@ public sealed class PlayerTests : HubTest
     {
         var saved = Noon.AddHours(deviceIsLater);
         SaveOnDevice(saved, owner);
+        TimeUtils.SetNetworkTime(Noon.AddHours(2), true);
         var user = new cPlay { playerID = Me, playerName = "server", lastTime = Noon, gachaWeaponLevel = 0 };
         var total = new cPlayRecordTotal { killMonster = 1, missionLv = 2, reinWeapon = 3, lastTime = Noon.AddMinutes(-1) };
 

@@ -263,9 +263,9 @@ public sealed class ReinforcementTests : LinkTest
 
     static IEnumerable<SceneObject> Below(SceneObject thing) => thing.Children.SelectMany(Below).Prepend(thing);
 
+    /// <summary>Holds a card's button, after the frame in which it follows the gold.</summary>
     static void Hold(int skill, double seconds)
     {
-        // The card follows the gold with the next frame.
         Engine.Step(0.01f);
         var button = Part(skill, "btnReinforceUpgrade");
         var middle = Vector2.Transform((button.Rect!.Min + button.Rect.Max) / 2, button.World);

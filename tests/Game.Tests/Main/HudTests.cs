@@ -81,8 +81,8 @@ public sealed class HudTests : MainScreenTest
     public void Gold_is_told_in_units_and_all_else_in_full()
     {
         DataHandler.SetGold(1234567, 0);
+        DataHandler.AddDia(eGoodsGet.None, 0, 1234567, 0);
         Pass(0.01f);
-        Main.UpdateDia(1234567);
         var texts = Part<Dictionary<eGoods, Text>>("txtGoods", Main);
         Assert.Equal((Global.BigIntString1(1234567), "1,234,567"), (texts[eGoods.Gold].Value, texts[eGoods.Dia].Value));
     }

@@ -25,6 +25,35 @@ public sealed class DayAndSaveTests : LinkTest
         Assert.InRange(TimeUtils.DT_Now, Noon.AddHours(2), Noon.AddHours(2).AddSeconds(2));
     }
 
+    /// <summary>The device "full" takes nothing, as a full disk does.</summary>
+    [Fact]
+    public void A_full_disk_is_told_once_and_what_it_refused_is_saved_as_soon_as_there_is_room()
+    {
+        var folder = Directory.CreateTempSubdirectory("full").FullName;
+        Storage.Open(folder);
+        try
+        {
+            var fresh = Path.Combine(folder, "saves", "pg.save.new");
+            File.CreateSymbolicLink(fresh, "/dev/full");
+            DataHandler.AddGold(eGoodsGet.None, 4711);
+            Run(3);
+            Assert.Equal(["error_fulldisk"], Messages());
+            Boxes()[0].BtnYesPressed();
+            Run(3);
+            Assert.Empty(Messages());
+
+            File.Delete(fresh);
+            Run(2);
+            Storage.Open(folder);
+            Assert.Equal(DataHandler.Gold, cPlayGoods.Load().gold);
+        }
+        finally
+        {
+            Storage.Open(null);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
     [Fact]
     public void A_day_that_turns_during_a_save_is_refreshed_after_it_and_a_save_wanted_meanwhile_comes_last()
     {
@@ -52,6 +81,23 @@ public sealed class DayAndSaveTests : LinkTest
 
         Run(35);
         Assert.Equal((3, false), (Server.Count(UrlApi.Attend), SingleManager.IsNeedAttend));
+    }
+
+    [Fact]
+    public void A_day_whose_answer_is_lost_keeps_its_key_and_the_next_day_has_another()
+    {
+        Server.Lose(UrlApi.Attend);
+        SingleManager.CheckAttend();
+        Run(45);
+        var keys = Keys();
+        TimeUtils.SetNetworkTime(TimeUtils.DT_Now.AddDays(1), false);
+        Run(35);
+
+        Assert.True(keys.Length > 3);
+        Assert.Single(keys.Distinct());
+        Assert.DoesNotContain(Keys()[^1], keys);
+
+        string[] Keys() => [.. Server.Requests.Where(request => request.Path == UrlApi.Attend).Select(request => request.Message.Headers.GetValues(RequestKey.Header).Single())];
     }
 
     [Fact]

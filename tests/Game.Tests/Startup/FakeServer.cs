@@ -66,7 +66,7 @@ public sealed class FakeServer : HttpMessageHandler
                 reply = queue.Count > 1 ? queue.Dequeue() : queue.Peek();
             }
         }
-        return reply == null ? Make("{}", 200) : await reply(cancellationToken);
+        return reply == null ? Make("{\"body\":\"\"}", 200) : await reply(cancellationToken);
     }
 
     static HttpResponseMessage Make(string body, int status) => new((HttpStatusCode)status) { Content = new StringContent(body) };

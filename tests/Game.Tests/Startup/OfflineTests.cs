@@ -139,6 +139,7 @@ public sealed class OfflineTests : LinkTest
             Server.Lose(UrlApi.GetTime);
         }
         Server.Reply(UrlApi.GetTime, new dTime { serverTime = now });
+        TimeUtils.SetNetworkTime(now, false);
         DataHandler.PlayData = null!;
         DataHandler.LoadPlayData(new cPlay { playerID = "p1", clearStage = 9, tutorial = 30, lastTime = now.AddSeconds(-seconds) }, null, null, null);
         DataHandler.SavePlayData();

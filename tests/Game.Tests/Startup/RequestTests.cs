@@ -85,6 +85,7 @@ public sealed class RequestTests : LinkTest
             ("{\"error\":\"bad gateway\"}", 502, [], eErrorCode.UNKNOWN),
             ("<html>", 200, ["error_json"], eErrorCode.PARSE_ERROR),
             ("null", 200, ["error_emptydata"], eErrorCode.DATA_ERROR),
+            ("{}", 200, ["error_emptydata"], eErrorCode.DATA_ERROR),
             ("", 200, ["error_unstablenetwork"], eErrorCode.INVALID_USER),
         ];
         foreach (var reply in replies)
@@ -92,8 +93,9 @@ public sealed class RequestTests : LinkTest
             told.Clear();
             var path = $"{Path}/{reply.Code}/{reply.Body.Length}";
             Server.Reply(path, reply.Body, reply.Status);
-            Get(path);
-            Run(0.4);
+            var isPaid = reply.Body == "{}";
+            Get(path, bdatasave: isPaid);
+            Run(isPaid ? 15 : 0.4);
 
             Assert.Equal([$"{path} {reply.Code}"], told);
             Assert.Equal(reply.Messages, Messages());
@@ -159,7 +161,7 @@ public sealed class RequestTests : LinkTest
     {
         Get(Path, bdatasave: true, done: () => told.Add($"first done, second asked {Server.Count(Other)} times"));
         Get(Other, bdatasave: true);
-        Run(2);
+        Run(0.8);
 
         Assert.Equal(["first done, second asked 0 times", Other], told);
     }
@@ -175,6 +177,21 @@ public sealed class RequestTests : LinkTest
         Run(3);
 
         Assert.Equal([Path, Other], told);
+    }
+
+    [Fact]
+    public void A_change_of_the_players_data_is_given_up_before_he_has_waited_for_long()
+    {
+        Server.Lose(Path);
+        Get(Path, bdatasave: true);
+        Run(2);
+        Assert.Equal($"{Path} {eErrorCode.INVALID_USER}", Assert.Single(told));
+        Assert.Equal(3, Server.Count(Path));
+
+        Server.Hang(Other);
+        var transfer = Transfer.Start(new HttpRequestMessage(HttpMethod.Get, UrlApi.GetUrl(Other)), limit: TimeSpan.FromMilliseconds(50));
+        Run(0.1);
+        Assert.Equal((true, 0), (transfer.IsDone, transfer.Status));
     }
 
     [Fact]
@@ -194,6 +211,25 @@ public sealed class RequestTests : LinkTest
         var sent = Server.Requests.Where(request => request.Path == Path).Select(request => request.Message.Headers.GetValues(RequestKey.Header).Single()).ToArray();
         Assert.Equal([sent[0], sent[0], sent[0], sent[3], sent[3], sent[3], sent[0], sent[7]], sent);
         Assert.Equal(3, sent.Distinct().Count());
+    }
+
+    [Fact]
+    public void What_a_watched_video_has_paid_for_is_asked_for_at_the_next_start()
+    {
+        Server.Lose(Path);
+        SvConnectManager.Instance.RequestSvGet<jBody>(true, 0, UrlApi.GetUrl(Path), _ => told.Add("drawn"), null, bdatasave: true, blogin: true, bvideo: true);
+        Run(11);
+        Assert.True(SvConnectManager.Instance.IsPaid(UrlApi.GetUrl(Path)));
+
+        SvConnectManager.Instance.ResetAll();
+        Server.Anew(Path);
+        UrlApi.PreUrl = "http://other";
+        SvConnectManager.Instance.RequestPaid(() => told.Add($"play after {Server.Count(Path)}"));
+        Run(1);
+        SvConnectManager.Instance.RequestPaid(() => told.Add($"play after {Server.Count(Path)}"));
+
+        Assert.Equal(["play after 4", "play after 4"], told);
+        Assert.Single(Server.Requests.Where(request => request.Path == Path).SelectMany(request => request.Message.Headers.GetValues(RequestKey.Header)).Distinct());
     }
 
     [Fact]

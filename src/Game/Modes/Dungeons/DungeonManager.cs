@@ -105,7 +105,7 @@ public class DungeonManager : Singleton<DungeonManager>
         }
     }
 
-    /// <summary>The next ones report a run that has ended, once for each run, and show its result.</summary>
+    /// <summary>Reports a run that has ended, once for each run, and shows its result.</summary>
     public virtual void FinishTower(bool bwin) => Screen?.SetTowerResultUISet(bwin);
 
     public virtual void FinishGoldDg(bool bwin) => Screen?.SetGoldDgResultUISet(bwin, false);

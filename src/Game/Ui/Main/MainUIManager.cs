@@ -58,10 +58,13 @@ public partial class MainUIManager : Singleton<MainUIManager>
         }
     }
 
-    /// <summary>Clears the view for a screen. One that lies under the main screen's canvas keeps the currency bar.</summary>
-    public void MakeRoom(Canvas? canvas)
+    /// <summary>Takes the battle out of view for a screen, and what else is open unless it stays. Under the main screen's canvas the currency bar stays, too.</summary>
+    public void MakeRoom(Canvas? canvas, bool isAlone)
     {
-        AllOffCanvasEnable();
+        if (isAlone)
+        {
+            AllOffCanvasEnable();
+        }
         UICamMove(true);
         if (canvas?.Order < cUICanvas[MainCanvas].Order)
         {

@@ -57,16 +57,19 @@ public partial class Overlay : Follower
         {
             cameFrom = from;
         }
-        Show();
+        Show(isAlone: true);
         return true;
     }
 
     /// <summary>Opens by itself: a boss waits for it no longer than for a message, so that nobody who sleeps stands still until morning.</summary>
     public void OpenUnasked()
     {
-        Show();
+        Show(isAlone: true);
         CallIn(UnaskedTime, LetBossCome);
     }
+
+    /// <summary>Opens under the result of the battle from which the player comes back to it.</summary>
+    public void OpenBehind() => Show(isAlone: false);
 
     /// <summary>False when no screen can close now.</summary>
     public bool Close()
@@ -79,7 +82,7 @@ public partial class Overlay : Follower
         Object.SetActive(false);
         if (IsScreen && isLeaving && cameFrom is { } former && Exists(former))
         {
-            former.Show();
+            former.Show(isAlone: true);
         }
         else if (IsScreen)
         {
@@ -141,12 +144,12 @@ public partial class Overlay : Follower
         }
     }
 
-    void Show()
+    void Show(bool isAlone)
     {
         var canvas = Object.GetAbove<Canvas>();
         if (IsScreen)
         {
-            MainUIManager.Present?.MakeRoom(canvas);
+            MainUIManager.Present?.MakeRoom(canvas, isAlone);
         }
         canvas?.Enabled = true;
         Object.SetActive(true);

@@ -1,0 +1,13 @@
+namespace SpiltInk;
+
+/// <summary>Hears what happens in the chat.</summary>
+public interface IChatListener
+{
+    /// <summary>The line is open, for the first time or again.</summary>
+    void OnConnected();
+
+    /// <summary>The line broke or could not be opened.</summary>
+    void OnDisconnected(string reason);
+
+    void OnMessage(ChatLine line);
+}

@@ -1,0 +1,158 @@
+namespace SpiltInk;
+
+/// <summary>The chat of the game server.</summary>
+public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<Action> post) : IChatService
+{
+    const int MostWaiting = 10;
+
+    readonly HashSet<string> channels = [];
+    readonly Queue<(string Channel, cChatMessage Message)> waiting = [];
+    readonly Dictionary<int, Action<ChatLine[]>> queries = [];
+    ServerLine? line;
+    int lastQuery;
+    bool isSaying;
+
+    public IChatListener? Listener { get; set; }
+
+    public bool IsConnected { get; private set; }
+
+    public void Connect()
+    {
+        if (line == null)
+        {
+            line = new ServerLine(request(LineApi.Chat), post, comesBack: true) { Opened = OnOpened, Lost = OnLost, Closed = OnClosed };
+            line.On<ChatLine>(nameof(IChatEvents.Said), OnSaid);
+            line.On<ChatHistory>(nameof(IChatEvents.Fetched), OnFetched);
+            line.Open();
+        }
+    }
+
+    public void Disconnect()
+    {
+        if (line != null)
+        {
+            Forget();
+            waiting.Clear();
+            post(() => Listener?.OnDisconnected(""));
+        }
+    }
+
+    public void End()
+    {
+        Forget();
+        waiting.Clear();
+        Listener = null;
+    }
+
+    public bool IsAwaited => line is { IsAwaited: true };
+
+    public void Settle() => line?.Settle();
+
+    public void Rename() => line?.Send(nameof(IChatCommands.Rename));
+
+    public bool Subscribe(string channel)
+    {
+        if (IsConnected)
+        {
+            channels.Add(channel);
+            line?.Send(nameof(IChatCommands.Subscribe), channel);
+        }
+        return IsConnected;
+    }
+
+    public bool Unsubscribe(string channel)
+    {
+        if (IsConnected)
+        {
+            channels.Remove(channel);
+            line?.Send(nameof(IChatCommands.Unsubscribe), channel);
+        }
+        return IsConnected;
+    }
+
+    public bool Say(string channel, cChatMessage message)
+    {
+        if (waiting.Count >= MostWaiting)
+        {
+            return false;
+        }
+        waiting.Enqueue((channel, message));
+        SayNext();
+        return true;
+    }
+
+    public void Fetch(string channel, int count, Action<ChatLine[]> fetched)
+    {
+        queries[++lastQuery] = fetched;
+        line?.Send(nameof(IChatCommands.Fetch), new ChatQuery { channel = channel, count = count, question = lastQuery });
+    }
+
+    /// <summary>The server takes its time with each message, so the next one waits until it is done. What a break swallows is said again.</summary>
+    void SayNext()
+    {
+        if (IsConnected && !isSaying && waiting.TryPeek(out var next))
+        {
+            isSaying = true;
+            line?.Send(OnDone, nameof(IChatCommands.Say), next.Channel, next.Message);
+        }
+    }
+
+    void OnDone(bool isDone)
+    {
+        isSaying = false;
+        if (isDone)
+        {
+            waiting.Dequeue();
+            SayNext();
+        }
+    }
+
+    void OnOpened()
+    {
+        IsConnected = true;
+        foreach (var channel in channels)
+        {
+            line?.Send(nameof(IChatCommands.Subscribe), channel);
+        }
+        Listener?.OnConnected();
+        SayNext();
+    }
+
+    void OnLost(Exception? error)
+    {
+        IsConnected = false;
+        queries.Clear();
+        Listener?.OnDisconnected(error?.Message ?? "");
+    }
+
+    void OnClosed(Exception? error)
+    {
+        Forget();
+        OnLost(error);
+    }
+
+    void OnSaid(ChatLine said)
+    {
+        if (channels.Contains(said.channel))
+        {
+            Listener?.OnMessage(said);
+        }
+    }
+
+    void OnFetched(ChatHistory history)
+    {
+        if (queries.Remove(history.question, out var fetched))
+        {
+            fetched(history.lines);
+        }
+    }
+
+    void Forget()
+    {
+        line?.Close();
+        line = null;
+        channels.Clear();
+        queries.Clear();
+        (IsConnected, isSaying) = (false, false);
+    }
+}

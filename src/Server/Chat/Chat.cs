@@ -1,0 +1,33 @@
+using Microsoft.AspNetCore.SignalR;
+
+namespace SpiltInk.Server;
+
+/// <summary>The channels of the chat and their last lines, which outlast a restart.</summary>
+internal sealed class Chat(IHubContext<ChatHub, IChatEvents> hub, GameServer server)
+{
+    const int MostLines = 200;
+
+    public ChatTurns Turns { get; } = new();
+
+    /// <summary>Tells the line to everybody in its channel. All hear the lines in the order in which they are kept.</summary>
+    public async Task Say(ChatLine line)
+    {
+        using var work = await server.Database.Begin();
+        if (line.message.type is not (eChatType.Notice or eChatType.Execute))
+        {
+            work.Run($"insert into chat_line (channel, sender, line) values ({line.channel}, {line.senderId}, {RecordJson.Write(line)})");
+            work.Run($"delete from chat_line where channel = {line.channel} and id <= (select id from chat_line where channel = {line.channel} order by id desc limit 1 offset {MostLines})");
+        }
+
+        work.Commit();
+        _ = hub.Clients.Group(line.channel).Said(line);
+    }
+
+    public async Task<ChatLine[]> Latest(string channel, int count)
+    {
+        using var work = await server.Database.Begin();
+        return [.. work.All(
+            $"select line from chat_line where channel = {channel} order by id desc limit {Math.Clamp(count, 0, MostLines)}",
+            row => RecordJson.Read<ChatLine>(row.GetFieldValue<byte[]>(0))!)];
+    }
+}

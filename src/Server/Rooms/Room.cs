@@ -1,0 +1,147 @@
+using Microsoft.AspNetCore.SignalR;
+
+namespace SpiltInk.Server;
+
+/// <summary>A raid room. It is its host's: whatever he didn't send or allow doesn't happen.</summary>
+internal sealed class Room
+{
+    /// <summary>Number of whoever opened the room; nobody else ever gets it.</summary>
+    const int Host = 1;
+
+    static readonly string[] RoomKeys = [RaidMultiplayer.ROOM_LEVEL, RaidMultiplayer.ROOM_RESULT, RaidMultiplayer.ROOM_PLAY_TIME, RaidMultiplayer.ROOM_LEFT_HP];
+    static readonly string[] LobbyKeys = [RaidMultiplayer.ROOM_LEVEL, RaidMultiplayer.ROOM_RESULT];
+
+    /// <summary>What the host sets on players; the rest is their own.</summary>
+    static readonly string[] HostKeys =
+    [
+        RaidMultiplayer.PLAYER_READY, RaidMultiplayer.PLAYER_KICKOUT,
+        RaidMultiplayer.PLAYER_RANK, RaidMultiplayer.PLAYER_DEAL, RaidMultiplayer.PLAYER_REW_TYPE, RaidMultiplayer.PLAYER_REW_CNT,
+    ];
+
+    readonly IHubContext<RoomHub, IRoomEvents> hub;
+    readonly int mostPlayers;
+    readonly List<RoomPlayer> players = [];
+    readonly RoomProperties properties;
+    readonly Dictionary<string, RoomCall> kept = [];
+    RoomDoor door;
+    int lastActor;
+
+    public Room(RoomSetup setup, int mostPlayers, IHubContext<RoomHub, IRoomEvents> hub)
+    {
+        (Code, this.mostPlayers, this.hub) = (setup.code, mostPlayers, hub);
+        properties = new RoomProperties(setup.properties.Where(property => RoomKeys.Contains(property.key)));
+        door = Bounded(setup.door);
+    }
+
+    public string Code { get; }
+
+    public bool IsListed => IsOpen && door.isVisible;
+
+    public bool IsOpen => !IsOver && door.isOpen;
+
+    public bool HasPlace => IsOpen && players.Count < door.maxPlayers;
+
+    /// <summary>The host has gone; the others have only the way out.</summary>
+    public bool IsOver => players is not [{ Actor: Host }, ..];
+
+    public string[] PlayerIds => [.. players.Select(player => player.Owner.Player)];
+
+    IRoomEvents All => hub.Clients.Group(Code);
+
+    public RoomEntry ForLobby() => new()
+    {
+        code = Code,
+        playerCount = players.Count,
+        door = door,
+        isRemoved = IsOver,
+        properties = [.. properties.All.Where(property => LobbyKeys.Contains(property.key))],
+    };
+
+    public void Enter(RoomPlayer player)
+    {
+        (player.Room, player.Actor) = (this, ++lastActor);
+        _ = All.PlayerEntered(player.ForGames());
+        players.Add(player);
+        _ = hub.Groups.AddToGroupAsync(player.Connection, Code);
+        var events = hub.Clients.Client(player.Connection);
+        _ = events.Joined(new RoomView
+        {
+            code = Code,
+            actor = player.Actor,
+            master = players[0].Actor,
+            door = door,
+            properties = properties.All,
+            players = [.. players.Select(other => other.ForGames())],
+        });
+        foreach (var call in kept.Values)
+        {
+            _ = events.Called(call);
+        }
+    }
+
+    public void Leave(RoomPlayer player)
+    {
+        var wasMaster = players[0] == player;
+        players.Remove(player);
+        player.Room = null;
+        _ = hub.Groups.RemoveFromGroupAsync(player.Connection, Code);
+        _ = All.PlayerLeft(player.Actor);
+        if (wasMaster && players.Count > 0)
+        {
+            _ = All.MasterChanged(players[0].Actor);
+        }
+    }
+
+    public void SetPlayer(RoomPlayer sender, int actor, RoomProperty[] changes)
+    {
+        if (sender.Actor == Host && players.Find(other => other.Actor == actor) is { } player)
+        {
+            Change(player, [.. changes.Where(change => HostKeys.Contains(change.key))]);
+        }
+    }
+
+    /// <summary>Changes the player's properties and tells everybody, himself too.</summary>
+    public void Change(RoomPlayer player, RoomProperty[] changes)
+    {
+        player.Properties.Set(changes);
+        _ = All.PlayerChanged(player.Actor, changes);
+    }
+
+    public void Set(RoomPlayer sender, RoomProperty[] changes)
+    {
+        if (sender.Actor == Host && Array.TrueForAll(changes, change => RoomKeys.Contains(change.key)))
+        {
+            properties.Set(changes);
+            _ = All.RoomChanged(changes);
+        }
+    }
+
+    public void SetDoor(RoomPlayer sender, RoomDoor change)
+    {
+        if (sender.Actor == Host)
+        {
+            door = Bounded(change);
+            _ = All.DoorChanged(door);
+        }
+    }
+
+    public void Call(RoomPlayer sender, RoomCall call)
+    {
+        if (call is { name: RaidCalls.SetRoomChatC, texts: [{ Length: <= cChatMessage.LongestText } message, ..] })
+        {
+            var owner = sender.Owner;
+            _ = All.Called(new RoomCall { name = call.name, texts = [message, owner.Player, owner.Name], numbers = call.numbers });
+        }
+        else if (sender.Actor == Host && call.name != RaidCalls.SetRoomChatC)
+        {
+            if (call.isKept)
+            {
+                kept[call.name] = call;
+            }
+
+            _ = call.target == 0 ? All.Called(call) : players.Find(player => player.Actor == call.target) is { } target ? hub.Clients.Client(target.Connection).Called(call) : null;
+        }
+    }
+
+    RoomDoor Bounded(RoomDoor wanted) => new() { isOpen = wanted.isOpen, isVisible = wanted.isVisible, maxPlayers = Math.Min(wanted.maxPlayers, mostPlayers) };
+}

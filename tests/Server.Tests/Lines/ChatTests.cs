@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using SpiltInk.Server;
+using XemDataFormat;
+
+namespace Server.Tests;
+
+public class ChatTests
+{
+    [Fact]
+    public async Task MessagesReachTheirChannelAndItsSender()
+    {
+        await using var server = new TestServer();
+        var (anna, bert, cleo) = (await Enter(server, "Anna", ChatIds.ChannelStage), await Enter(server, "Bert", ChatIds.ChannelStage), await Enter(server, "Cleo", ChatIds.ChannelStageKo));
+        var watch = Stopwatch.StartNew();
+        anna.Chat.Say(ChatIds.ChannelStage, Text("one"));
+        anna.Chat.Say(ChatIds.ChannelStage, Text("two"));
+        Assert.Equal(["Anna: one", "Anna: two"], await anna.Wait("Anna: two"));
+        Assert.True(watch.ElapsedMilliseconds > 900);
+        Assert.Equal(["Anna: one", "Anna: two"], bert.Hear());
+        Assert.Empty(cleo.Hear());
+
+        using (var work = await server.Server.Database.Begin())
+        {
+            var player = Players.Get(work, Players.AccountOf(work, anna.Id)!);
+            player.State.playUser.playerName = "Enna";
+            Players.Keep(work, player);
+            work.Commit();
+        }
+
+        anna.Chat.Rename();
+        bert.Chat.Unsubscribe(ChatIds.ChannelStage);
+        bert.Hear();
+        anna.Chat.Say(ChatIds.ChannelStage, Text("three"));
+        Assert.Equal(["Enna: three"], await anna.Wait("Enna: three"));
+        Assert.Empty(bert.Hear());
+    }
+
+    /// <summary>All of these would let a player speak as somebody else or fill the others' screens.</summary>
+    [Fact]
+    public async Task PlayersSendOnlyWhatIsTheirs()
+    {
+        await using var server = new TestServer();
+        var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
+        foreach (var (channel, message) in new (string, cChatMessage)[]
+        {
+            (ChatIds.ChannelStage, Text(new string('a', cChatMessage.LongestText + 1))),
+            (ChatIds.ChannelStage, Text("")),
+            (ChatIds.ChannelStage, new cChatMessage { type = eChatType.PromotePve, message = "123456" }),
+            (ChatIds.ChannelStage, new cChatMessage { type = eChatType.Notice, message = "msg_inspect" }),
+            (ChatIds.ChannelStage, new cChatMessage { type = eChatType.Execute, message = "x", peerageId = 1 }),
+            ("elsewhere", Text("hello")),
+        })
+        {
+            Assert.True(anna.Chat.Say(channel, message));
+        }
+
+        anna.Chat.Say(ChatIds.ChannelStage, Text(new string('a', cChatMessage.LongestText)));
+        Assert.Single(await anna.Wait($"Anna: {new string('a', cChatMessage.LongestText)}"));
+
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.True(anna.Chat.Say(ChatIds.ChannelStage, Text($"{i}")));
+        }
+
+        Assert.False(anna.Chat.Say(ChatIds.ChannelStage, Text("one too many")));
+    }
+
+    [Fact]
+    public async Task ChatComesBackWithItsChannelAndItsLastLines()
+    {
+        await using var server = new TestServer();
+        server.Options.Urls = server.Server.Address;
+        var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
+        for (var i = 0; i < 205; i++)
+        {
+            await server.Server.Chat.Say(new ChatLine { channel = ChatIds.ChannelStage, senderName = "Bert", message = Text($"{i}") });
+        }
+
+        await server.Server.Announce(new cChatMessage { type = eChatType.Notice, message = "kept by nobody" });
+        Assert.Equal(206, anna.Hear().Length);
+        await server.Restart();
+        await anna.Wait("no chat", "chat");
+        anna.Chat.Say(ChatIds.ChannelStage, Text("back"));
+        await anna.Wait("Anna: back");
+
+        var lines = Array.Empty<ChatLine>();
+        anna.Chat.Fetch(ChatIds.ChannelStage, 1000, found => lines = found);
+        anna.Hear();
+        Assert.Equal((200, "back", "6"), (lines.Length, lines[0].message.message, lines[^1].message.message));
+    }
+
+    static cChatMessage Text(string text) => new() { message = text };
+
+    static async Task<BareClient> Enter(TestServer server, string name, string channel)
+    {
+        var player = await BareClient.Make(server, name);
+        player.Chat.Connect();
+        Assert.Equal(["chat"], player.Hear());
+        Assert.True(player.Chat.Subscribe(channel));
+        player.Hear();
+        return player;
+    }
+}
