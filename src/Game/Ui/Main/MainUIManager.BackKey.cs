@@ -20,9 +20,23 @@ public partial class MainUIManager
             fBackTick = NextBackTick;
             GoBack();
         }
-        else if (Input.EnterPressed && !CoverCamera.IsCoverOn() && Boxes.Select(TopBox).FirstOrDefault(static box => box != null) is { } message and not XemPp2Button)
+        else if (Input.EnterPressed && !CoverCamera.IsCoverOn())
         {
-            message.BtnYesPressed();
+            Confirm();
+        }
+    }
+
+    /// <summary>Enter presses the only answer that there is. A question wants a choice.</summary>
+    void Confirm()
+    {
+        var box = Boxes.Select(TopBox).FirstOrDefault(static box => box != null);
+        if (box is not (null or XemPp2Button))
+        {
+            box.BtnYesPressed();
+        }
+        else if (box == null && goUpPeerage.IsOpen && groupUpPeerage.Interactable)
+        {
+            ClosePeerageLvUp();
         }
     }
 
