@@ -80,6 +80,7 @@ public partial class Overlay : Follower
             return false;
         }
         Object.SetActive(false);
+        Input.Rest(Unheard);
         if (IsScreen && isLeaving && cameFrom is { } former && Exists(former))
         {
             former.Show(isAlone: true);
@@ -136,7 +137,6 @@ public partial class Overlay : Follower
         open.Remove(this);
         if (Object.Scene is { IsLive: true })
         {
-            Input.Rest(Unheard);
             ShowGoods();
             Closed?.Invoke();
             CancelCalls(LetBossCome);
