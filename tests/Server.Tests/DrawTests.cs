@@ -24,7 +24,7 @@ public class DrawTests
     {
         await using var server = new TestServer(options => options.Begin = RoadPoint.Read(stage));
         var player = await server.LogIn();
-        server.Change(state => (state.playCurrency.diaFree, state.playCurrency.diaPaid) = (diamonds, 0));
+        server.Server.Change(state => (state.playCurrency.diaFree, state.playCurrency.diaPaid) = (diamonds, 0));
 
         var draw = player.Get<dGachaReturn>(path);
 
@@ -43,7 +43,7 @@ public class DrawTests
     {
         await using var server = new TestServer(options => options.Begin = new RoadPoint(1, 3));
         var player = await server.LogIn();
-        server.Change(state =>
+        server.Server.Change(state =>
         {
             state.playWeapon = new cWeaponPlay([new cWeaponPlaySub(IdPreset.Weapon + 1, have: true, count: 0, level: 1)]);
             (state.playCurrency.diaFree, state.playUser.gachaWeaponExp) = (500, 45);
@@ -84,7 +84,7 @@ public class DrawTests
     {
         await using var server = new TestServer(options => options.Begin = new RoadPoint(1, 3));
         var player = await server.LogIn();
-        server.Change(state =>
+        server.Server.Change(state =>
         {
             state.playWeapon.datas.Remove(DrawRules.FirstDrawn);
             state.playUser.tutorial = 11;
@@ -94,8 +94,8 @@ public class DrawTests
         var again = await player.Get<dGachaReturn>(UrlApi.TutorialGacha);
 
         Assert.Equal((true, 310002), (again.isFree, Assert.Single(again.result!)));
-        server.Change(state => Assert.Equal((true, 0), (state.playWeapon.datas[310002].have, state.playWeapon.datas[310002].count)));
-        server.Change(state => state.playUser.tutorial = 12);
+        server.Server.Change(state => Assert.Equal((true, 0), (state.playWeapon.datas[310002].have, state.playWeapon.datas[310002].count)));
+        server.Server.Change(state => state.playUser.tutorial = 12);
         Assert.Equal(BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Get<dGachaReturn>(UrlApi.TutorialGacha)));
     }
 
@@ -107,7 +107,7 @@ public class DrawTests
         var player = await server.LogIn();
         var system = await player.Get<dSystemData>(UrlApi.System);
         var stones = system.sysComrade!.ToDictionary(row => row.id, row => row.decomposeSoul);
-        server.Change(state =>
+        server.Server.Change(state =>
         {
             state.playComrade = new cComradePlay([.. stones.Keys.Select(id => new cComradePlaySub(id) { have = true })]);
             (state.playCurrency.soulStone, state.playRecordTotal.gachaComrade) = (7, 25);
