@@ -25,6 +25,7 @@ static partial class GameScreens
         new("battle", Ground.Road, 3.2f),
         new("menu", Ground.Road, 0.5f, () => Main.MenuPanelOnOff(true)),
         new("training-first", Ground.Road, 2, () => Main.ReinforceOnOff(true)),
+        new("weapons-first", Ground.Road, 2, () => Main.WeaponOnOff(true)),
         new("draws-first", Ground.Road, 0.6f, () => Main.GachaOnOff(true)),
         new("settings", Ground.Road, 0.6f, () => Main.SettingOnOff(true)),
         new("rename", Ground.Road, 0.6f, () => OpenSettings(settings => settings.OpenPlayerName())),
@@ -45,6 +46,8 @@ static partial class GameScreens
 
         new("far-battle", Ground.FarRoad, 3.6f),
         new("far-training", Ground.FarRoad, 2, () => Main.ReinforceOnOff(true)),
+        new("weapons", Ground.FarRoad, 2, () => Main.WeaponOnOff(true)),
+        new("costumes", Ground.FarRoad, 2, () => Main.ClothesOnOff(true)),
         new("rank", Ground.FarRoad, 1, () => Main.OpenPeerageInfo()),
         new("rank-up", Ground.FarRoad, 1.6f, () => Main.ShowPeerageLvUp(DataHandler.PlayData.peerage - 1, DataHandler.PlayData.peerage)),
         new("buffs", Ground.FarRoad, 0.6f, () => Side.OpenBuff()),

@@ -5,7 +5,7 @@ using SpiltInk.Server;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>The whole game against the real server, played by taps while the clock runs fast.</summary>
-public sealed class WholeGameTests : IAsyncLifetime
+public sealed partial class WholeGameTests : IAsyncLifetime
 {
     /// <summary>Half an hour before a new day of the game.</summary>
     static readonly DateTime Evening = new(2024, 5, 15, 14, 30, 0, DateTimeKind.Utc);

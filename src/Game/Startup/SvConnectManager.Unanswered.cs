@@ -13,6 +13,9 @@ public partial class SvConnectManager
         && unanswered.Find(thing) is { } parcel
         && PaidRequests.All.Any(request => request.key == parcel.Key);
 
+    /// <summary>The server may have done something of which the game doesn't know.</summary>
+    public bool HasUnanswered => !unanswered.IsEmpty;
+
     /// <summary>The server may have done it already, but its answer never came: the next press gets that one.</summary>
     public bool IsUnanswered(string strurl, object? parameter = null) =>
         SvRequest.ThingOf(strurl, parameter) is { } thing && unanswered.Find(thing) != null;
