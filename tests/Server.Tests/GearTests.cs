@@ -38,13 +38,13 @@ public class GearTests
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
-        server.Change(state => state.playCurrency.diaFree = 65);
-        var kept = server.Kept();
+        server.Server.Change(state => state.playCurrency.diaFree = 65);
+        var kept = server.Server.Kept();
         var body = Levels(before, after, gold, fails);
         (body.id, body.befDiaFree, body.diaUsed) = (id, 1_000_000, 1);
 
         Assert.Equal(code, await Refusals.CodeOf(Raise(player, path, body)));
-        Assert.Equal(kept, server.Kept());
+        Assert.Equal(kept, server.Server.Kept());
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public class GearTests
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
-        server.Change(state => (state.playCurrency.diaFree, state.playCurrency.diaPaid, state.playWeapon.datas[First].failCount) = (30, 100, 3));
+        server.Server.Change(state => (state.playCurrency.diaFree, state.playCurrency.diaPaid, state.playWeapon.datas[First].failCount) = (30, 100, 3));
 
         var raised = await Raise(player, UrlApi.WeaponRein2, Levels(1, 3, 0, fails: 9));
 
@@ -65,7 +65,7 @@ public class GearTests
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
-        server.Change(state => state.playWeapon.datas[First].count = 12);
+        server.Server.Change(state => state.playWeapon.datas[First].count = 12);
 
         var composed = await player.Post<pEquipComposeReturn>(UrlApi.WeaponCompose, Copies(First, First + 1, 2));
 
@@ -84,15 +84,15 @@ public class GearTests
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
-        server.Change(state =>
+        server.Server.Change(state =>
         {
             state.playWeapon.datas[First].count = 12;
             state.playWeapon.datas[Last] = new cWeaponPlaySub(Last, have: true, count: 20, level: 1);
         });
-        var kept = server.Kept();
+        var kept = server.Server.Kept();
 
         Assert.Equal(eErrorCode.NOT_MATCHED_USERDATA, await Refusals.CodeOf(player.Post<pEquipComposeReturn>(UrlApi.WeaponCompose, Copies(id, next, count))));
-        Assert.Equal(kept, server.Kept());
+        Assert.Equal(kept, server.Server.Kept());
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public class GearTests
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
-        server.Change(state => state.playCostume.datas[IdPreset.Costume + 1].count = 31);
+        server.Server.Change(state => state.playCostume.datas[IdPreset.Costume + 1].count = 31);
 
         var first = await player.Get<pEquipComposeAllReturn>(UrlApi.CostumeComposeAll);
         var again = await player.Get<pEquipComposeAllReturn>(UrlApi.CostumeComposeAll);

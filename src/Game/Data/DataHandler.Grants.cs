@@ -53,7 +53,7 @@ public static partial class DataHandler
     {
         eGoods.Gold => Gold,
         eGoods.Dia or eGoods.DiaP or eGoods.DiaF => Dia,
-        _ => new Purse(PlayGoods, kind).Held,
+        _ => Purse.Has(kind) ? new Purse(PlayGoods, kind).Held : 0,
     };
 
     /// <summary>Adds to one balance; kinds without one are ignored.</summary>

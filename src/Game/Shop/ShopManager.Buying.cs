@@ -6,27 +6,29 @@ public partial class ShopManager
     /// <summary>What is being bought; none while the next purchase may begin.</summary>
     public Purchase? Buying { get; private set; }
 
-    /// <summary>Buys a row; whoever sells it follows <see cref="Topic.Shop"/>.</summary>
+    /// <summary>Buys a row; whoever sells it follows <see cref="Topic.Shop"/>. A package is shown first.</summary>
     public void BuyShopItem(eShopType shoptype, int key)
     {
         if (Begin(shoptype, key) is not { } purchase)
         {
             return;
         }
-        switch (purchase.Row.priceType)
+        if (purchase.Row.priceType == eGoods.Cash && shoptype is eShopType.Package or eShopType.Comrade or eShopType.Relic)
         {
-            case eGoods.Cash:
-                TryMoney(purchase);
-                break;
-            case eGoods.AdsA or eGoods.AdsB or eGoods.AdsC:
-                WatchAndBuy(purchase);
-                break;
-            case var kind when kind == eGoods.Gold || Purse.Has(kind):
-                BuyForGoods(purchase);
-                break;
-            default:
-                ActionBuyProcessFinish();
-                break;
+            OpenPackPopup(purchase);
+        }
+        else
+        {
+            Pay(purchase);
+        }
+    }
+
+    /// <summary>Buys a row whose package the player has before his eyes.</summary>
+    public void BuyShopItemSimple(eShopType shoptype, int key)
+    {
+        if (Begin(shoptype, key) is { } purchase)
+        {
+            Pay(purchase);
         }
     }
 
@@ -48,7 +50,7 @@ public partial class ShopManager
     /// <summary>None while something else is being bought, or when the row is sold out: its card shows that.</summary>
     Purchase? Begin(eShopType type, int key)
     {
-        if (Buying != null || DataHandler.GetShop(key) is not { } row)
+        if (Buying != null || bLoadingShop || DataHandler.GetShop(key) is not { } row)
         {
             return null;
         }
@@ -60,31 +62,35 @@ public partial class ShopManager
         return Buying = new Purchase(type, row);
     }
 
-    void BuyForGoods(Purchase purchase)
+    void Pay(Purchase purchase)
     {
         var row = purchase.Row;
-        if (DataHandler.GetGoods(row.priceType) < row.priceValue)
+        if (row.priceType == eGoods.Cash)
+        {
+            TryMoney(purchase);
+        }
+        else if (SvConnectManager.Instance.IsUnanswered(UrlApi.GetUrl(UrlApi.ShopBuy), Report(row, 1)))
+        {
+            // It is paid for already, perhaps with a video: this only brings it.
+            TryBuyShop(purchase, 1);
+        }
+        else if (ShopRules.IsForVideo(row))
+        {
+            purchase.IsUnderWay = true;
+            AdsMgr.Instance.ShowRewardAds(eGoodsGet.Shop, () => TryBuyShop(purchase, 1), ActionBuyProcessFinish);
+        }
+        else if (DataHandler.GetGoods(row.priceType) < row.priceValue)
         {
             ActionBuyProcessFinish();
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_nogood"));
         }
-        else
+        else if (IsAvailBuyPopup(row))
         {
-            TryBuyShop(purchase, 1);
-        }
-    }
-
-    /// <summary>A video whose reward never arrived needn't be watched again.</summary>
-    void WatchAndBuy(Purchase purchase)
-    {
-        purchase.IsUnderWay = true;
-        if (SvConnectManager.Instance.IsPaid(UrlApi.GetUrl(UrlApi.ShopBuy), Report(purchase.Row, 1)))
-        {
-            TryBuyShop(purchase, 1);
+            OpenBuyPopup(row);
         }
         else
         {
-            AdsMgr.Instance.ShowRewardAds(eGoodsGet.Shop, () => TryBuyShop(purchase, 1), ActionBuyProcessFinish);
+            TryBuyShop(purchase, 1);
         }
     }
 

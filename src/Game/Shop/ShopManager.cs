@@ -1,33 +1,89 @@
 namespace SpiltInk;
 
-/// <summary>The shop.</summary>
+/// <summary>The shop's window: a tab for each kind of row, one list, and the catalogue, which is fetched anew with each day.</summary>
 public partial class ShopManager : Singleton<ShopManager>
 {
-    public void Init()
+    [Scene] readonly ShopList svShop = null!;
+    [Scene] readonly SceneObject goEmpty = null!;
+    [Scene] readonly Text txtShopDia = null!;
+    [Scene] readonly Text txtShopCrystal = null!;
+    [Scene] readonly Text txtShopBattleCoin = null!;
+
+    /// <summary>What marks the chosen tab.</summary>
+    [Scene] readonly Dictionary<eShopType, SceneObject> goChosen = [];
+
+    eShopType curShopType = eShopType.Package;
+    bool bUpdateShop;
+    bool bLoadingShop;
+
+    /// <summary>Opens at the tab that was chosen last.</summary>
+    public void OpenShop()
     {
+        SetShopGoods();
+        ShowTab(curShopType);
     }
 
-    public void OpenShop() => MainUIManager.NotOpenYet();
+    public void OpenShopForce(eShopType shoptype) => ShowTab(shoptype);
 
-    public void OpenShopForce(eShopType shoptype) => MainUIManager.NotOpenYet();
-
-    public void CloseShop()
+    public void TabShopType(eShopType shoptype)
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        ShowTab(shoptype);
     }
 
+    /// <summary>Shows the list from its start; a catalogue that is out of date is fetched as soon as somebody looks at it.</summary>
     public void CheckList(bool bforce)
     {
+        bUpdateShop |= bforce;
+        if (bLoadingShop || !MainUIManager.Instance.IsShopOpen())
+        {
+            return;
+        }
+        if (!bUpdateShop)
+        {
+            goEmpty.SetActive(!svShop.Show(curShopType));
+            return;
+        }
+        bLoadingShop = true;
+        SvConnectManager.Instance.RequestSvGet<dShopData>(true, 0, UrlApi.GetUrl(UrlApi.ShopRefresh), ActionShopRefresh, ActionShopRefreshFail, bdatasave: false, blogin: true);
     }
 
-    /// <summary>Opens the offer that belongs to a condition and its value, if there is one.</summary>
-    public virtual void CheckPackPopup(eCondition condition, long value)
+    /// <summary>Lets balances and cards follow what has changed.</summary>
+    public void RefreshShop()
     {
+        SetShopGoods();
+        svShop.Refresh();
     }
 
-    public void ClosePackPopupBoss()
+    void ShowTab(eShopType shoptype)
     {
+        curShopType = shoptype;
+        foreach (var (type, mark) in goChosen)
+        {
+            mark.SetActive(type == shoptype);
+        }
+        CheckList(false);
     }
 
-    /// <summary>Offers the bundle of the first purchase.</summary>
-    public void OpenFirstBuyPackPopup() => MainUIManager.NotOpenYet();
+    void SetShopGoods()
+    {
+        txtShopDia.Value = FormatString.Fill("{0:#,0}", DataHandler.Dia);
+        txtShopCrystal.Value = FormatString.Fill("{0:#,0}", DataHandler.Crystal);
+        txtShopBattleCoin.Value = FormatString.Fill("{0:#,0}", DataHandler.BattleCoin);
+    }
+
+    /// <summary>A count chosen in the old catalogue counts no more.</summary>
+    void ActionShopRefresh(dShopData result)
+    {
+        bLoadingShop = false;
+        if (result is { sysShop: not null, playShop: not null })
+        {
+            bUpdateShop = false;
+            DataHandler.UpdateShop(result.sysShop, result.playShop, result.playShopLimit);
+            goPnBuy.Object.SetActive(false);
+            CheckList(false);
+        }
+    }
+
+    void ActionShopRefreshFail(SvError error) => bLoadingShop = false;
 }
