@@ -47,7 +47,7 @@ internal static class StartPaths
         }
 
         Stamps.PutRight(player.State, call.Now);
-        Players.Keep(call.Work, player);
+        player.Keep(call.Work);
         return new pLoginReturn();
     }
 

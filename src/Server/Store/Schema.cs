@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates];
 
     public static int Latest => Steps.Length;
 
@@ -96,4 +96,17 @@ internal static class Schema
         create table chat_line (id integer primary key autoincrement, channel text not null, sender text not null, line blob not null);
         create index chat_line_channel on chat_line (channel);
         """);
+
+    /// <summary>What a request leaves as it is need not be written again.</summary>
+    static void SplitStates(Transaction work)
+    {
+        work.Run($"create table player_record (player text, name text, value blob not null, primary key (player, name)) without rowid");
+        foreach (var id in work.All($"select id from player", row => row.GetString(0)))
+        {
+            var state = work.First($"select state from player where id = {id}", row => RecordJson.Read<PlayerState>(row.GetFieldValue<byte[]>(0)));
+            StoredPlayer.New(state ?? throw new InvalidDataException("a player's state is empty")).Keep(work);
+        }
+
+        work.Run($"alter table player drop column state");
+    }
 }
