@@ -46,6 +46,12 @@ static partial class GameScreens
         end();
     }
 
+    static void ShowLocked()
+    {
+        Main.NameLocked("icons[raid]", "pve_title");
+        Main.LockPopupShowPanel(6);
+    }
+
     static void RunOutOfTime()
     {
         Battle.BossStageChange();
@@ -115,6 +121,18 @@ static partial class GameScreens
     {
         OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddMinutes(187) });
         Storage.Saves.DeleteKey(OfflineManager.UnpaidKey);
+    }
+
+    static void OpenQuests(eQuestType list)
+    {
+        Main.QuestOnOff(true);
+        QuestManager.Instance.BtnTab(list);
+    }
+
+    static void ReachMission()
+    {
+        DataHandler.PlayRecordTotal.missionLv = 2;
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 10);
     }
 
     static void OpenGoldBox()

@@ -28,9 +28,9 @@ public class SchemaTests
             drop table player_record;
             drop table answered;
             drop table chat_line;
+            drop table purchase_attempt;
             drop table player_card;
             drop table board_row;
-            drop table purchase_attempt;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);
