@@ -26,6 +26,7 @@ internal sealed class GameApi
         SkillPaths.Add(this);
         WornPaths.Add(this);
         QuestPaths.Add(this);
+        DungeonPaths.Add(this);
         PassPaths.Add(this);
         RankingPaths.Add(this);
     }
