@@ -16,8 +16,8 @@ public class DungeonCard : Component
         Get<Button>()!.Interactable = isOpen;
         imgPlace.Sprite = Assets.Sprite(dungeon.Place);
         txtName.Value = dungeon.Title;
-        txtBest.Value = dungeon.BestName;
-        txtJoin.Value = EntriesOf(dungeon);
+        txtBest.Value = isOpen ? dungeon.BestName : "";
+        txtJoin.Value = isOpen ? EntriesOf(dungeon) : "";
         goNotOpen.SetActive(!isOpen);
         txtOpen.Value = FormatString.GetOpenConditionDg(dungeon.Table.openArea, dungeon.Table.openPeerage);
     }

@@ -66,7 +66,7 @@ public partial class DungeonManager
 
     void Choose(BattleType mode)
     {
-        shown = All.First(dungeon => dungeon.Mode == mode);
+        shown = Of(mode);
         if (shown == tower)
         {
             tower.Level = DataHandler.TowerMaxPlay;
@@ -84,7 +84,7 @@ public partial class DungeonManager
     {
         txtTitle.Value = dungeon.Title;
         levels.Title = dungeon.LevelName;
-        levels.Line = $"{LocalizationText.GetText("dungeon_bestrec")}: {dungeon.BestName}";
+        levels.Line = dungeon.LevelLine;
         txtAbout.Value = dungeon.About;
         ShowOpponent(dungeon);
         ShowReward(dungeon);
@@ -98,8 +98,10 @@ public partial class DungeonManager
         {
             figOpponent.Source = figure;
             figOpponent.Get<FigureAnimation>()!.SetAnimation(0, "idle", true);
+
+            // Friends are drawn facing the monsters, and monsters facing them: here everybody looks at the levels.
             var size = figOpponent.TryGetBone("hpbar", out var crown) ? Math.Clamp(OpponentHeight / crown.Y, 0.6f, 2) : 1;
-            figOpponent.Object.LocalScale = new Vector3(-size, size, 1);
+            figOpponent.Object.LocalScale = new Vector3(dungeon == souls ? size : -size, size, 1);
         }
         txtOpponent.Value = name;
         txtStrength.Value = strength;

@@ -6,6 +6,8 @@ public partial class DungeonManager
     /// <summary>The report that the server hasn't answered. Until then there is no other one, and no new fight.</summary>
     pDgJoinFinishData? sent;
 
+    public bool IsReporting => sent != null;
+
     static MainUIManager Main => MainUIManager.Instance;
 
     public void Try()

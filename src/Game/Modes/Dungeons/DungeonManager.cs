@@ -15,6 +15,8 @@ public partial class DungeonManager : Singleton<DungeonManager>
 
     public void Init() => CheckBadge();
 
+    public Dungeon Of(BattleType mode) => All.First(dungeon => dungeon.Mode == mode);
+
     /// <summary>What the equipment dungeon's battle asks at every wave.</summary>
     public int GetSelectedEquipDgLevel() => gear.IsChosen ? gear.Level : 1;
 

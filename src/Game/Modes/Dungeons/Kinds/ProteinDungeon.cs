@@ -14,6 +14,8 @@ public sealed class ProteinDungeon() : Dungeon(BattleType.ProteinDg, "protein", 
 
     public override string LevelName => BestName;
 
+    public override string LevelLine => LocalizationText.GetText("dungeon_bestrec");
+
     public override string BestName => Play.clearDiff > 0 ? Record(Play.clearDiff, BestRate) : "-";
 
     public override bool CanSkip => BestReward > 0;
