@@ -33,7 +33,7 @@ public sealed partial class GameServer
     {
         var player = Players.WithId(work, playerId);
         FarPlayer.Make(player.State, Tables, point, Now);
-        Players.Keep(work, player);
+        player.Keep(work);
     });
 
     public void AddCoupon(Coupon coupon) => Operate(work => Coupons.Add(work, coupon));

@@ -7,7 +7,7 @@ public sealed partial class GameServer
     public OwnPlayer? FindOwnPlayer()
     {
         using var work = Database.Begin().GetAwaiter().GetResult();
-        var players = work.All($"select account, state from player", row => (account: row.GetString(0), new StoredPlayer(row.GetFieldValue<byte[]>(1)).State.playUser));
+        var players = work.All($"select account from player", row => row.GetString(0)).ConvertAll(account => (account, Players.Get(work, account).State.playUser));
         if (players.Count == 0)
         {
             return null;

@@ -126,6 +126,7 @@ public sealed partial class GameServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = MostBodyBytes;
         });
         builder.Services.AddRoutingCore();
+        LargeReplies.AddTo(builder.Services);
         builder.Services.AddSingleton<IConnectionListenerFactory>(services =>
             new Doors(ActivatorUtilities.CreateInstance<SocketTransportFactory>(services), OpenFiles.RoomForConnections));
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
@@ -141,6 +142,7 @@ public sealed partial class GameServer : IAsyncDisposable
             keys = SignInKeys.Of(work);
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
+        web.UseResponseCompression();
         lines.Open(web);
         var handler = new RequestHandler(this);
         new GameApi(keys!).Map(web, handler.Handle);

@@ -10,6 +10,7 @@ Row[] rows =
     .. BattleRows.All,
     .. ProgramRows.All,
     .. ServerRows.All,
+    .. RequestRows.All,
     .. SoakRows.All,
 ];
 

@@ -30,6 +30,9 @@ public sealed class GameClient(HttpClient http, string address, string device)
         return client;
     }
 
+    /// <summary>The same player on another server, or on the same one after a restart.</summary>
+    public GameClient At(string other) => new(http, other, device) { Token = Token };
+
     /// <summary>Sends a way in with a typed secret, to log in or to link it.</summary>
     public async Task<T> Enter<T>(string path, SignIn way)
         where T : class

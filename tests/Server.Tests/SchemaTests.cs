@@ -19,10 +19,18 @@ public class SchemaTests
         var account = (await player.Enter<Member>(PlatformApi.Login, ann)).id;
         var salt = Convert.FromHexString((await player.Post<SignInSalt>(PlatformApi.Salt, ann)).salt);
         var key = Rfc2898DeriveBytes.Pbkdf2(ann.secret, salt, 200_000, HashAlgorithmName.SHA256, 32);
+        var state = Array.Empty<byte>();
+        server.Server.Change(player => state = RecordJson.Write(player));
         server.Server.Database.Run($"""
             update sign_in set key = {key} where kind = {(int)ann.kind};
+            alter table player add column state blob;
+            update player set state = {state};
+            drop table player_record;
             drop table answered;
             drop table chat_line;
+            drop table purchase_attempt;
+            drop table player_card;
+            drop table board_row;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);

@@ -65,11 +65,13 @@ public class StageTests
 
         foreach (var report in impossible)
         {
+            report.gold = 999;
             Assert.Equal(Refused, await Refusals.CodeOf(player.Post<pStageClearReturn>(UrlApi.StageSave, report)));
         }
 
-        var user = (await player.Get<dPlayData>(UrlApi.Play)).playUser!;
-        Assert.Equal((1, 3, 1, 2), (user.area, user.stage, user.clearArea, user.clearStage));
+        var play = await player.Get<dPlayData>(UrlApi.Play);
+        var user = play.playUser!;
+        Assert.Equal((1, 3, 1, 2, 0), (user.area, user.stage, user.clearArea, user.clearStage, play.playCurrency!.gold));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using XemDataFormat;
 
 namespace Server.Tests;
@@ -32,7 +33,15 @@ public class StartTests
         await using var server = new TestServer();
         var player = await server.LogIn();
 
-        var system = await player.Get<dSystemData>(UrlApi.System);
+        using var packed = player.Request(HttpMethod.Get, UrlApi.System, null);
+        packed.Headers.AcceptEncoding.ParseAdd("gzip");
+        using var reply = await server.Http.SendAsync(packed);
+        var arrived = await reply.Content.ReadAsByteArrayAsync();
+        using var unpacked = new MemoryStream();
+        new GZipStream(new MemoryStream(arrived), CompressionMode.Decompress).CopyTo(unpacked);
+        Assert.Equal($"{unpacked.Length}", reply.Headers.GetValues(FullLength.Header).Single());
+        Assert.InRange(arrived.Length, 1, unpacked.Length / 4);
+        var system = RecordJson.Read<dSystemData>(unpacked.ToArray())!;
 
         Assert.All(typeof(dSystemData).GetFields(), field => Assert.NotNull(field.GetValue(system)));
         Assert.Equal(480, system.sysStage!.Length);

@@ -6,23 +6,23 @@ namespace Server.Tests;
 internal static class StoredPlayers
 {
     /// <summary>Changes every player.</summary>
-    public static void Change(this TestServer server, Action<PlayerState> change)
+    public static void Change(this GameServer server, Action<PlayerState> change)
     {
-        using var work = server.Server.Database.Begin().GetAwaiter().GetResult();
+        using var work = server.Database.Begin().GetAwaiter().GetResult();
         foreach (var account in work.All($"select account from player", row => row.GetString(0)))
         {
             var player = Players.Get(work, account);
             change(player.State);
-            Players.Keep(work, player);
+            player.Keep(work);
         }
 
         work.Commit();
     }
 
     /// <summary>All that is kept of the players and their mails.</summary>
-    public static string Kept(this TestServer server)
+    public static string Kept(this GameServer server)
     {
-        using var work = server.Server.Database.Begin().GetAwaiter().GetResult();
-        return string.Join('\n', work.All($"select cast(state as text) from player union all select title || id from mail", row => row.GetString(0)));
+        using var work = server.Database.Begin().GetAwaiter().GetResult();
+        return string.Join('\n', work.All($"select player || name || cast(value as text) from player_record union all select title || id from mail", row => row.GetString(0)));
     }
 }

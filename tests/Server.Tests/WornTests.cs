@@ -12,7 +12,7 @@ public class WornTests
         await using var server = new TestServer();
         var player = await server.LogIn();
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(Wear(player, Second)));
-        server.Change(state => state.playWeapon.datas[Second] = new cWeaponPlaySub { weaponId = Second, have = true });
+        server.Server.Change(state => state.playWeapon.datas[Second] = new cWeaponPlaySub { weaponId = Second, have = true });
 
         Assert.Equal(Second, (await Wear(player, Second)).id);
         Assert.Equal((Second, Second - 1), ((await player.Get<dPlayData>(UrlApi.Play)).playUser!.weapon, (await player.Get<dPlayData>(UrlApi.Play)).playUser!.weaponView));

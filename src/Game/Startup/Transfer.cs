@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 
 namespace SpiltInk;
@@ -22,7 +23,7 @@ public sealed class Transfer : IPending
     public static IWebProxy Proxy { get; } = new OutsideProxy();
 
     /// <summary>Sends everything that the game sends; tests put a server of their own behind it.</summary>
-    public static HttpClient Http { get; set; } = new(new SocketsHttpHandler { Proxy = Proxy }) { Timeout = Timeout.InfiniteTimeSpan };
+    public static HttpClient Http { get; set; } = new(new SocketsHttpHandler { Proxy = Proxy, AutomaticDecompression = DecompressionMethods.All }) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>A transfer in which nothing has moved for so long is lost.</summary>
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
@@ -123,8 +124,13 @@ public sealed class Transfer : IPending
         using var whole = new CancellationTokenSource(limit ?? Timeout.InfiniteTimeSpan);
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(whole.Token);
         patience.CancelAfter(Patience);
+        if (request.RequestUri!.IsLoopback)
+        {
+            // Within this machine it would only cost time.
+            request.Headers.AcceptEncoding.ParseAdd("identity");
+        }
         using var reply = await Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
-        Interlocked.Exchange(ref length, reply.Content.Headers.ContentLength ?? 0);
+        Interlocked.Exchange(ref length, reply.Content.Headers.ContentLength ?? FullLengthOf(reply));
         using var stream = await reply.Content.ReadAsStreamAsync(patience.Token);
         using var body = new MemoryStream();
         var piece = new byte[PieceBytes];
@@ -136,6 +142,10 @@ public sealed class Transfer : IPending
         }
         return ((int)reply.StatusCode, body.ToArray());
     }
+
+    /// <summary>What the server says of a compressed reply; 0 when it says nothing.</summary>
+    static long FullLengthOf(HttpResponseMessage reply) =>
+        reply.Headers.TryGetValues(FullLength.Header, out var values) && long.TryParse(values.First(), CultureInfo.InvariantCulture, out var full) ? full : 0;
 
     /// <summary>The system's proxy, but never on the way to a server in this machine.</summary>
     sealed class OutsideProxy : IWebProxy

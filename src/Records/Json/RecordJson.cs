@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -21,8 +23,25 @@ public static class RecordJson
         Converters = { new FiniteNumbers() },
     };
 
+    [ThreadStatic]
+    static ArrayBufferWriter<byte>? buffer;
+
+    [ThreadStatic]
+    static Utf8JsonWriter? writer;
+
     /// <summary>The record as UTF-8 JSON.</summary>
     public static byte[] Write(object record) => JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), Options);
+
+    /// <summary>The record as UTF-8 JSON, only until this thread calls again: for those who just look at it.</summary>
+    public static ReadOnlySpan<byte> WriteBriefly(object record)
+    {
+        buffer ??= new ArrayBufferWriter<byte>();
+        writer ??= new Utf8JsonWriter(buffer, new JsonWriterOptions { Encoder = Options.Encoder, SkipValidation = true });
+        buffer.ResetWrittenCount();
+        writer.Reset();
+        JsonSerializer.Serialize(writer, record, record.GetType(), Options);
+        return buffer.WrittenSpan;
+    }
 
     /// <summary>The record as JSON text.</summary>
     public static string WriteText(object record) => JsonSerializer.Serialize(record, record.GetType(), Options);
@@ -46,7 +65,10 @@ public static class RecordJson
     }
 
     /// <summary>The record of the given type that the text holds; null when it holds none.</summary>
-    public static object? Read(string json, Type type)
+    public static object? Read(string json, Type type) => Read(Encoding.UTF8.GetBytes(json), type);
+
+    /// <summary>The record of the given type that the UTF-8 text holds; null when it holds none.</summary>
+    public static object? Read(ReadOnlySpan<byte> json, Type type)
     {
         try
         {

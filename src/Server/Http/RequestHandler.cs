@@ -1,11 +1,17 @@
 using System.Net.Mime;
+using Microsoft.Extensions.Caching.Memory;
 
 namespace SpiltInk.Server;
 
 /// <summary>Takes every request in, and answers each in the server's own form whatever happens.</summary>
 internal sealed class RequestHandler(GameServer server)
 {
+    static readonly MemoryCacheEntryOptions WhileInUse = new() { SlidingExpiration = TimeSpan.FromMinutes(10) };
+
     readonly Sessions sessions = new(server.Options);
+
+    /// <summary>The accounts of the latest tokens.</summary>
+    readonly MemoryCache accounts = new(new MemoryCacheOptions());
 
     public Task Handle(HttpContext http, ApiPath path) => Guard(http, async () => await Send(http, StatusCodes.Status200OK, await Answer(http, path)));
 
@@ -77,12 +83,16 @@ internal sealed class RequestHandler(GameServer server)
         }
     }
 
-    /// <summary>Finds out whose token it is.</summary>
+    /// <summary>Finds out whose token it is. Whether it still holds is looked at when the request is answered.</summary>
     async Task<Caller> Recognise(ApiPath path, Caller caller, string token)
     {
-        using var work = await server.Database.Begin();
-        var account = Check(work, path, caller.Device, token);
-        return caller with { Token = token, Account = account, Session = sessions.Of(account) };
+        if (!accounts.TryGetValue(token, out string? account))
+        {
+            using var work = await server.Database.Begin();
+            account = accounts.Set(token, Check(work, path, caller.Device, token), WhileInUse);
+        }
+
+        return caller with { Token = token, Account = account!, Session = sessions.Of(account!) };
     }
 
     static string Check(Transaction work, ApiPath path, string device, string token) =>
@@ -138,7 +148,7 @@ internal sealed class RequestHandler(GameServer server)
         var json = reply as byte[] ?? RecordJson.Write(RecordsOfNow.Add(reply, call.Player));
         if (path.Effect != Effect.Read)
         {
-            Players.Keep(work, stored);
+            stored.Keep(work);
         }
 
         work.Commit();

@@ -32,6 +32,9 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Belongs to the transaction that runs.</summary>
+    internal PlayersAtPlay Players { get; } = new();
+
     /// <summary>Tells the account for which a token, the device or a block has changed.</summary>
     public event Action<string>? AccessChanged;
 

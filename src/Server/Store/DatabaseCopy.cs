@@ -90,10 +90,10 @@ internal sealed class DatabaseCopy(string path, Action<string> log)
             }
         }
 
-        using var states = database.Read($"select state from player");
-        while (states.Read())
+        using var records = database.Read($"select name, value from player_record");
+        while (records.Read())
         {
-            _ = new StoredPlayer(states.GetFieldValue<byte[]>(0));
+            StoredPlayer.Check(records.GetString(0), records.GetFieldValue<byte[]>(1));
         }
     }
 

@@ -5,10 +5,11 @@ internal static class Players
 {
     /// <summary>The account's player; null when it never logged in to the game.</summary>
     public static StoredPlayer? Find(Transaction work, string account) =>
-        work.First($"select state from player where account = {account}", row => new StoredPlayer(row.GetFieldValue<byte[]>(0)));
+        work.Playing(account, () =>
+            work.First($"select id from player where account = {account}", row => row.GetString(0)) is { } id ? StoredPlayer.Read(work, id) : null);
 
     public static StoredPlayer WithId(Transaction work, string id) =>
-        work.First($"select state from player where id = {id}", row => new StoredPlayer(row.GetFieldValue<byte[]>(0)))
+        (AccountOf(work, id) is { } account ? Find(work, account) : null)
         ?? throw new ArgumentException($"there is no player {id}", nameof(id));
 
     /// <summary>The account's player, who must have logged in.</summary>
@@ -19,17 +20,10 @@ internal static class Players
         return player;
     }
 
-    public static void Add(Transaction work, string account, PlayerState state) =>
-        work.Run($"insert into player (id, account, state) values ({state.Id}, {account}, {RecordJson.Write(state)})");
-
-    /// <summary>Writes the state back where a request changed it.</summary>
-    public static void Keep(Transaction work, StoredPlayer player)
+    public static void Add(Transaction work, string account, PlayerState state)
     {
-        var state = RecordJson.Write(player.State);
-        if (!state.AsSpan().SequenceEqual(player.Stored))
-        {
-            work.Run($"update player set state = {state} where id = {player.State.Id}");
-        }
+        work.Run($"insert into player (id, account) values ({state.Id}, {account})");
+        StoredPlayer.New(state).Keep(work);
     }
 
     /// <summary>The account of a token, if its player may play on the device.</summary>
@@ -70,15 +64,10 @@ internal static class Players
             work.Run($"delete from paid_order where player = {id}");
             work.Run($"delete from answered where player = {id}");
             work.Run($"delete from chat_line where sender = {id}");
+            work.Run($"delete from player_record where player = {id}");
+            Boards.Remove(work, id);
             work.Run($"delete from player where id = {id}");
+            work.Forget(account);
         }
     }
-}
-
-/// <summary>A player's state with the bytes it was read from.</summary>
-internal sealed class StoredPlayer(byte[] stored)
-{
-    public byte[] Stored { get; } = stored;
-
-    public PlayerState State { get; } = RecordJson.Read<PlayerState>(stored) ?? throw new InvalidDataException("a player's state is empty");
 }

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts, AddBoards];
 
     public static int Latest => Steps.Length;
 
@@ -95,5 +95,31 @@ internal static class Schema
     static void AddChat(Transaction work) => work.Run($"""
         create table chat_line (id integer primary key autoincrement, channel text not null, sender text not null, line blob not null);
         create index chat_line_channel on chat_line (channel);
+        """);
+
+    /// <summary>What a request leaves as it is need not be written again.</summary>
+    static void SplitStates(Transaction work)
+    {
+        work.Run($"create table player_record (player text, name text, value blob not null, primary key (player, name)) without rowid");
+        foreach (var id in work.All($"select id from player", row => row.GetString(0)))
+        {
+            var state = work.First($"select state from player where id = {id}", row => RecordJson.Read<PlayerState>(row.GetFieldValue<byte[]>(0)));
+            StoredPlayer.New(state ?? throw new InvalidDataException("a player's state is empty")).Keep(work);
+        }
+
+        work.Run($"alter table player drop column state");
+    }
+
+    static void AddAttempts(Transaction work) => work.Run($"""
+        create table purchase_attempt (id text primary key, player text not null, shop_row integer not null) without rowid;
+        create index purchase_attempt_player on purchase_attempt (player);
+        """);
+
+    /// <summary>Scores and powers are numbers in bytes that sort; whoever left his values can be fought.</summary>
+    static void AddBoards(Transaction work) => work.Run($"""
+        create table player_card (player text primary key, power blob not null, card blob not null, spec blob) without rowid;
+        create index player_card_power on player_card (power);
+        create table board_row (board integer, season integer, player text, score blob not null, since integer not null, primary key (board, season, player)) without rowid;
+        create index board_row_score on board_row (board, season, score desc, since);
         """);
 }

@@ -7,6 +7,7 @@ internal sealed class Transaction : IDisposable
 {
     readonly Database database;
     readonly List<string> changedAccess = [];
+    readonly List<string> players = [];
     bool isOpen;
 
     public Transaction(Database database)
@@ -40,6 +41,15 @@ internal sealed class Transaction : IDisposable
     /// <summary>The number that a statement of one row and column gives.</summary>
     public long Number(Sql sql) => First(sql, row => row.GetInt64(0));
 
+    /// <summary>The account's player, who is kept while he plays. What a transaction changes in him goes with it.</summary>
+    public StoredPlayer? Playing(string account, Func<StoredPlayer?> read)
+    {
+        players.Add(account);
+        return database.Players.Get(account) ?? database.Players.Keep(account, read());
+    }
+
+    public void Forget(string account) => database.Players.Forget(account);
+
     /// <summary>Notes that the account may no longer be open to whoever was in it.</summary>
     public void ChangeAccess(string? account)
     {
@@ -62,6 +72,7 @@ internal sealed class Transaction : IDisposable
         {
             if (isOpen)
             {
+                players.ForEach(database.Players.Forget);
                 RollBack();
             }
         }

@@ -23,6 +23,8 @@ public sealed class FakeServer : HttpMessageHandler
 
     public void Reply(string path, byte[] file) => Add(path, _ => Task.FromResult(new HttpResponseMessage { Content = new ByteArrayContent(file) }));
 
+    public void Reply(string path, HttpResponseMessage reply) => Add(path, _ => Task.FromResult(reply));
+
     public void Reply(string path, object record) => Reply(path, RecordJson.WriteText(record));
 
     public void Refuse(string path, eErrorCode code, int status = 402) =>

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace SpiltInk.Tests;
 
 public sealed class RequestTests : LinkTest
@@ -315,7 +317,32 @@ public sealed class RequestTests : LinkTest
     void Buy(int id, int count) => SvConnectManager.Instance.RequestSvPost<jBody, pShopBuyData>(
         true, 0, UrlApi.GetUrl(Path), (_, bought) => told.Add($"{bought.id} x {bought.count}"), (error, bought) => told.Add($"{bought.id} x {bought.count} {error.code}"), new pShopBuyData { id = id, count = count }, bdatasave: true, blogin: true);
 
+    [Fact]
+    public void A_compressed_reply_fills_its_bar_too()
+    {
+        var reply = new HttpResponseMessage { Content = new Unmeasured() };
+        reply.Headers.Add(FullLength.Header, $"{2 * Unmeasured.Length}");
+        Server.Reply(Path, reply);
+        var transfer = Transfer.Get("http://game" + Path);
+        Run(0.2);
+        Assert.Equal((true, 0.5f), (transfer.IsDone, transfer.Progress));
+    }
+
     void Get(string path, bool bdatasave = false, bool blogin = true, int retries = 0, Action? done = null) =>
         SvConnectManager.Instance.RequestSvGet<jBody>(
             true, retries, UrlApi.GetUrl(path), _ => (done ?? (() => told.Add(path)))(), error => told.Add($"{path} {error.code}"), bdatasave, blogin);
+
+    /// <summary>A body whose length nobody knows before its end.</summary>
+    sealed class Unmeasured : HttpContent
+    {
+        public const int Length = 100;
+
+        protected override Task SerializeToStreamAsync(Stream stream, TransportContext? context) => stream.WriteAsync(new byte[Length]).AsTask();
+
+        protected override bool TryComputeLength(out long length)
+        {
+            length = 0;
+            return false;
+        }
+    }
 }

@@ -23,7 +23,7 @@ public class ChatTests
         {
             var player = Players.Get(work, Players.AccountOf(work, anna.Id)!);
             player.State.playUser.playerName = "Enna";
-            Players.Keep(work, player);
+            player.Keep(work);
             work.Commit();
         }
 

@@ -39,7 +39,7 @@ public class KeyTests
         var player = await server.LogIn();
         await player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Ostrel"));
         Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await Refusals.CodeOf(player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"), "name")));
-        server.Change(state => state.playCurrency.diaFree = 3500);
+        server.Server.Change(state => state.playCurrency.diaFree = 3500);
         Assert.Equal(500, (await player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"), "name")).diaFree);
     }
 

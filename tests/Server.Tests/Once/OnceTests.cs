@@ -25,16 +25,16 @@ public partial class OnceTests
         Assert.True(example != null, $"{path} counts once and has no example: add a line to a class of {nameof(IExamples)}");
         await using var server = new TestServer(options => options.Begin = new RoadPoint(8, 1));
         var player = await server.LogIn();
-        server.Change(player => example.Before?.Invoke(player));
+        server.Server.Change(player => example.Before?.Invoke(player));
         var (key, address) = (RequestKey.New(), PartOfPath().Replace(path, example.Part));
 
-        var before = server.Kept();
+        var before = server.Server.Kept();
         var first = await Send();
-        var after = server.Kept();
+        var after = server.Server.Kept();
         var second = await Send();
 
         Assert.NotEqual(before, after);
-        Assert.Equal((after, first), (server.Kept(), second));
+        Assert.Equal((after, first), (server.Server.Kept(), second));
 
         async Task<string> Send()
         {
