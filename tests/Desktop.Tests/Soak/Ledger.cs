@@ -17,6 +17,7 @@ sealed class Ledger
     BigInteger? owned;
     BigInteger factor;
     BigInteger offered;
+    BigInteger reported;
 
     /// <summary>Gold held and spent.</summary>
     static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
@@ -33,12 +34,14 @@ sealed class Ledger
         var paid = Owned - (owned ?? Owned);
         var absence = OfflineManager.Present?.biGoldGet ?? 0;
         var taken = absence == 0 ? offered : 0;
-        (owned, factor, offered) = (Owned, Factor, absence);
+        var onItsWay = DungeonManager.Present?.GoldOnItsWay ?? 0;
+        var dungeon = onItsWay == 0 ? reported : 0;
+        (owned, factor, offered, reported) = (Owned, Factor, absence, onItsWay);
         var slack = standing.Capacity;
         Look();
 
         // A video doubles what an absence brings; a game that ended took the offer with it.
-        BigInteger[] ways = taken == 0 ? [0] : [0, taken, taken * 2];
+        BigInteger[] ways = [0, taken, taken * 2, dungeon];
         return ways.Any(way => paid >= way + least - slack && paid <= way + most) ? null : $"{paid} gold came in where {least} to {most} was due";
     }
 

@@ -8,6 +8,9 @@ public partial class DungeonManager
 
     public bool IsReporting => sent != null;
 
+    /// <summary>What the game pays itself when the server has taken the report.</summary>
+    public BigInteger GoldOnItsWay => sent?.goldGet ?? 0;
+
     static MainUIManager Main => MainUIManager.Instance;
 
     public void Try()
