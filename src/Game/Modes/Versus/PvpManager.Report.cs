@@ -92,6 +92,7 @@ public partial class PvpManager
     void LoseReport()
     {
         isReporting = false;
+        isBehind = true;
         if (bOpenResult)
         {
             bOpenResult = false;

@@ -11,6 +11,9 @@ public partial class PvpManager
 
     bool bLoadingMain;
 
+    /// <summary>The server may know of a duel whose result never came back.</summary>
+    bool isBehind;
+
     /// <summary>The season that is held may be used.</summary>
     bool bInitMain;
 
@@ -41,6 +44,10 @@ public partial class PvpManager
     /// <summary>Each minute: the time that is left. A season that ends takes the list of rivals with it.</summary>
     public void CheckPvpTime()
     {
+        if (isBehind)
+        {
+            LoadPvpSimple();
+        }
         if (!IsOpenPvpMain() || !bInitMain || bLoadingMain)
         {
             return;
@@ -111,6 +118,7 @@ public partial class PvpManager
         {
             return false;
         }
+        isBehind = false;
         TakeWallet(reply.playCurrency);
         reply.playCurrency = null;
         DataHandler.LoadPvp(reply);
