@@ -13,7 +13,10 @@ public partial class SvConnectManager
         && unanswered.Find(thing) is { } parcel
         && PaidRequests.All.Any(request => request.key == parcel.Key);
 
-    /// <summary>The server may have done it, and the answer never came: the next request for the same thing brings that.</summary>
+    /// <summary>The server may have done something of which the game doesn't know.</summary>
+    public bool HasUnanswered => !unanswered.IsEmpty;
+
+    /// <summary>The server may have done it already, but its answer never came: the next press gets that one.</summary>
     public bool IsUnanswered(string strurl, object? parameter = null) =>
         SvRequest.ThingOf(strurl, parameter) is { } thing && unanswered.Find(thing) != null;
 
