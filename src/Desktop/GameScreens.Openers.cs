@@ -102,6 +102,19 @@ static partial class GameScreens
         QuestManager.Instance.BtnTab(list);
     }
 
+    static void OpenPass(ePassType pass, bool isBought)
+    {
+        PassManager.Instance.OpenReward();
+        new Sequence().Wait(0.5).Call(() =>
+        {
+            DataHandler.GoldDgPlay.dailyClear = 8;
+            var play = DataHandler.GetPassPlay((int)pass)!;
+            (play.isPaidPass, play.endAt) = (isBought, TimeUtils.DT_Now.AddDays(12));
+            Array.ForEach(play.rewards![..2], marks => marks.freePass = PassRules.Taken);
+            PassManager.Instance.TabPassType(pass);
+        });
+    }
+
     static void ReachMission()
     {
         DataHandler.PlayRecordTotal.missionLv = 2;
