@@ -117,7 +117,7 @@ static partial class GameScreens
 
     static void ReachMission()
     {
-        DataHandler.PlayRecordTotal.missionLv = 2;
+        DataHandler.SetPlayQuest(eQuestType.Mission, 0, eQuestRes.Continue, 2, 0);
         DataHandler.AddPlayRecord(eCondition.MonsterKill, 10);
     }
 

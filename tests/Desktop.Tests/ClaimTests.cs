@@ -57,6 +57,37 @@ public sealed class ClaimTests : IAsyncLifetime
         Assert.Equal(kept, (DataHandler.Dia, DataHandler.GetAchieveLevel(Kills)));
     }
 
+    /// <summary>He fights by himself; only the training is done for him.</summary>
+    [Fact]
+    public void The_line_leads_a_newcomer_from_his_first_kills_to_his_first_draw()
+    {
+        server.Options.FirstMission = 0;
+        game.Start();
+        PlayedGame.Run(20);
+        Assert.False(DataHandler.IsOpenReinforceBtn());
+        var claimed = new List<int>();
+        for (var i = 0; i < 150 && DataHandler.GetMissonLv() < 5; i++)
+        {
+            PlayedGame.Run(2);
+            if (Scenes.Find("goPnMission")?.Get<Button>() is { Interactable: true } line)
+            {
+                claimed.Add(DataHandler.GetMissonLv());
+                Tap(line.Object);
+                Click("all_ok");
+            }
+            else if (DataHandler.GetMissonLv() == 1)
+            {
+                MainUIManager.Instance.ReinforceOnOff(true);
+                PlayedGame.Run(1);
+                Scenes.Find<OstrelReinforceItem>()!.PointClickReinforceBtn();
+                PlayedGame.Run(1);
+                MainUIManager.Instance.ReinforceOnOff(false);
+            }
+        }
+        Assert.Equal([0, 1, 2, 3, 4], claimed);
+        Assert.Equal(eCondition.GachaWeapon, DataHandler.GetMissionCondTypeByIndex(DataHandler.GetMissonLv()));
+    }
+
     static int Mark() => DataHandler.GetPassPlay((int)ePassType.Monster)!.rewards![0].freePass;
 
     /// <summary>Takes the first reward in sight and closes the box that tells of it.</summary>
@@ -67,10 +98,12 @@ public sealed class ClaimTests : IAsyncLifetime
     }
 
     /// <summary>Taps the first thing in sight with these words on it.</summary>
-    static void Click(string key)
+    static void Click(string key) =>
+        Tap(Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<Text>(withInactive: false)).First(text => text.Value == LocalizationText.GetText(key)).Object);
+
+    static void Tap(SceneObject thing)
     {
-        var words = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<Text>(withInactive: false)).First(text => text.Value == LocalizationText.GetText(key)).Object;
-        var middle = Vector2.Transform((words.Rect!.Min + words.Rect.Max) / 2, words.World);
+        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
         Input.Tap(middle.X, middle.Y);
         PlayedGame.Run(1.5);
     }

@@ -33,10 +33,9 @@ public partial class PassManager
     /// <summary>Claims one reward of a level.</summary>
     public void GetReward(int index, bool bpaid)
     {
-        if (Pass is { } pass && pass.rewards.At(index) is { } row)
+        if (Pass is { } pass && pass.rewards.At(index) is { } level)
         {
-            var reward = bpaid ? new dItemCount(row.paidRewardType, row.paidRewardValue) : new dItemCount(row.freeRewardType, row.freeRewardValue);
-            Claim(pass, row.level, bpaid, [reward]);
+            Claim(pass, level.level, bpaid, [PassRules.Reward(level, bpaid)]);
         }
     }
 
@@ -45,22 +44,7 @@ public partial class PassManager
     {
         if (Pass is { } pass)
         {
-            var (play, count) = (DataHandler.GetPassPlay(pass.id), DataHandler.GetPassCount(pass));
-            var rewards = new List<dItemCount>();
-            for (var i = 0; i < pass.rewards.Length; i++)
-            {
-                var row = pass.rewards[i];
-                var (free, paid) = PassRules.Waiting(pass, play, i, count);
-                if (free)
-                {
-                    rewards.Add(new dItemCount(row.freeRewardType, row.freeRewardValue));
-                }
-                if (paid)
-                {
-                    rewards.Add(new dItemCount(row.paidRewardType, row.paidRewardValue));
-                }
-            }
-            Claim(pass, 0, false, rewards);
+            Claim(pass, 0, false, Waiting(pass).Select(reward => PassRules.Reward(pass.rewards[reward.Index], reward.IsPaid)));
         }
     }
 

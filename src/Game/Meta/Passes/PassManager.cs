@@ -65,7 +65,7 @@ public partial class PassManager : Singleton<PassManager>
         txtRewardInfo.Value = LocalizationText.GetText(pass.passType == PassRules.WholeRun ? "pass_info_total" : "pass_info_daily");
         txtRewardRate.Value = $"{CountText(pass, count)} / {CountText(pass, next.condValue)}";
         sldRewardRate.Value = count >= next.condValue ? 1 : (float)((double)count / (double)next.condValue);
-        btnRewardGet.Interactable = HasReward(pass);
+        btnRewardGet.Interactable = Waiting(pass).Any();
         ladder.Refresh();
     }
 
@@ -87,7 +87,7 @@ public partial class PassManager : Singleton<PassManager>
     {
         foreach (var (type, badge) in goBadges)
         {
-            badge.SetActive(DataHandler.GetPass((int)type) is { } pass && HasReward(pass));
+            badge.SetActive(DataHandler.GetPass((int)type) is { } pass && Waiting(pass).Any());
         }
         goBadge.SetActive(goBadges.Values.Any(static badge => badge.ActiveSelf));
     }
@@ -105,13 +105,8 @@ public partial class PassManager : Singleton<PassManager>
         _ => "pass_cond_pvp",
     };
 
-    static bool HasReward(dPass pass) => FirstWaiting(pass) >= 0;
-
-    static int FirstWaiting(dPass pass)
-    {
-        var (play, count) = (DataHandler.GetPassPlay(pass.id), DataHandler.GetPassCount(pass));
-        return Array.FindIndex(pass.rewards, row => PassRules.Waiting(pass, play, Array.IndexOf(pass.rewards, row), count) != default);
-    }
+    static IEnumerable<(int Index, bool IsPaid)> Waiting(dPass pass) =>
+        PassRules.Waiting(pass, DataHandler.GetPassPlay(pass.id), DataHandler.GetPassCount(pass));
 
     /// <summary>The ladder begins at the first reward that waits, else at the next one to be reached.</summary>
     void ShowTab(ePassType type)
@@ -125,9 +120,8 @@ public partial class PassManager : Singleton<PassManager>
         SetPass();
         if (Pass is { } pass)
         {
-            var waiting = FirstWaiting(pass);
             var count = DataHandler.GetPassCount(pass);
-            ladder.JumpTo(waiting >= 0 ? waiting : Array.FindIndex(pass.rewards, row => row.condValue > count));
+            ladder.JumpTo(Waiting(pass).Select(static reward => reward.Index).FirstOrDefault(Array.FindIndex(pass.rewards, row => row.condValue > count)));
         }
     }
 }

@@ -33,14 +33,13 @@ public class PassRewardItem : ListCell
             return;
         }
         var (play, count) = (DataHandler.GetPassPlay(pass.id), DataHandler.GetPassCount(pass));
-        var (free, paid) = PassRules.Waiting(pass, play, Index, count);
         var marks = play?.rewards?.At(Index);
         txtPoint.Value = PassManager.CountText(pass, row.condValue);
         goFill.SetActive(count >= row.condValue);
         goodsFree.SetGoods(row.freeRewardType, row.freeRewardValue);
         goodsPaid.SetGoods(row.paidRewardType, row.paidRewardValue);
-        goGetFree.SetActive(btnGetFree.Interactable = free);
-        goGetPaid.SetActive(btnGetPaid.Interactable = paid);
+        goGetFree.SetActive(btnGetFree.Interactable = PassRules.IsWaiting(pass, play, Index, false, count));
+        goGetPaid.SetActive(btnGetPaid.Interactable = PassRules.IsWaiting(pass, play, Index, true, count));
         goGotFree.SetActive(marks?.freePass == PassRules.Taken);
         goGotPaid.SetActive(marks?.paidPass == PassRules.Taken);
         goLockPaid.SetActive(play is not { isPaidPass: true });
