@@ -3,8 +3,8 @@ using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Plays on when nobody does: closes boxes and trains the hero, through the operations of the game's buttons.</summary>
-sealed class Bot : Component
+/// <summary>Plays on when nobody does: closes boxes, trains the hero, draws gear and raises it, through the operations of the game's buttons.</summary>
+sealed partial class Bot : Component
 {
     const float Rest = 2;
     const float OpeningTime = 0.8f;
@@ -29,12 +29,19 @@ sealed class Bot : Component
             {
                 continue;
             }
-            if (DataHandler.bSkillRein && BattleHandler.TypeNow == BattleType.Stage && !MainUIManager.Instance.AnyUIOpenCheck())
+            if (BattleHandler.TypeNow == BattleType.Stage && !MainUIManager.Instance.AnyUIOpenCheck())
             {
-                yield return Train();
+                yield return Grow();
             }
         }
     }
+
+    /// <summary>What there is to do, the best first.</summary>
+    static IEnumerator Grow() =>
+        FindDraw() is { } draw ? Draw(draw)
+        : FindGear() is { } gear ? Dress(gear)
+        : DataHandler.bSkillRein && !IsSaving ? Train()
+        : Enumerable.Empty<object>().GetEnumerator();
 
     static bool CloseBox()
     {
@@ -56,7 +63,7 @@ sealed class Bot : Component
     {
         MainUIManager.Instance.ReinforceOnOff(true);
         yield return new WaitForSeconds(OpeningTime);
-        foreach (var card in Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>(withInactive: false)))
+        foreach (var card in Cards<OstrelReinforceItem>())
         {
             if (card.Object.GetAllBelow<Button>(withInactive: false).Find(button => button.Object.Name == "btnUnlock") is { } unlock)
             {
@@ -71,4 +78,8 @@ sealed class Bot : Component
         }
         MainUIManager.Instance.ReinforceOnOff(false);
     }
+
+    static IEnumerable<T> Cards<T>()
+        where T : ListCell =>
+        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<T>(withInactive: false)).Where(card => card.DataIndex >= 0);
 }

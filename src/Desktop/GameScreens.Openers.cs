@@ -52,10 +52,31 @@ static partial class GameScreens
         new Sequence().Wait(6).Call(() => BattleHandler.SetBattleTime(0.01f, true));
     }
 
-    static void OpenFreeDraws()
+    /// <summary>Draws for diamonds. The server has answered when the chest is punched.</summary>
+    static void Draw(int kind, int count, bool isPunched = true)
     {
-        GachaUIManager.Instance.HasDraws = true;
+        const float AnswerTime = 1.5f;
+        var gacha = GachaUIManager.Instance;
         Main.GachaOnOff(true);
+        gacha.Draw(kind, count);
+        if (isPunched)
+        {
+            gacha.CallIn(AnswerTime, gacha.TouchDirectingGacha);
+        }
+    }
+
+    /// <summary>Whoever has come so far is near the next level of the friends' draws.</summary>
+    static void OpenDrawLevel()
+    {
+        const float ResultTime = 3;
+        Draw(2, 11);
+        GachaUIManager.Instance.CallIn(ResultTime, GachaUIManager.Instance.CheckGachaLevel);
+    }
+
+    static void OpenChances(int kind)
+    {
+        Main.GachaOnOff(true);
+        GachaUIManager.Instance.OpenHelpGachaRate(kind);
     }
 
     static void OpenDownload()

@@ -16,6 +16,7 @@ static class BattleRows
     const int FewestFallen = 20;
 
     static readonly Lazy<Figures> Road = new(() => InGame(() => Play(() => { })));
+    static readonly Lazy<Reveal> Cards = new(() => InGame(RevealCards));
     static readonly Lazy<Figures> Storm = new(() => InGame(() => Play(KeepStorm)));
 
     public static IEnumerable<Row> All =>
@@ -26,6 +27,8 @@ static class BattleRows
         new("busy battle in the storm, allocated in a frame", "bytes", () => Storm.Value.Bytes, Most: 1000),
         new("pace of a busy battle in the storm without a window", "x", () => Frame * 1000 / Storm.Value.Milliseconds, Least: 200),
         new("busy battle in the storm, drawn", "calls", () => InWindow.Figures?.Battle.Calls, Most: 60),
+        new("55 cards of the highest grade turn, slowest frame", "ms", () => Cards.Value.Slowest, Most: 16),
+        new("55 cards of the highest grade glow, game work of a frame", "ms", () => Cards.Value.Milliseconds, Most: 2),
         new("pictures that a frame of the battle needs, loaded", "ms", () => InWindow.Figures?.Battle.Loading, Most: 300),
         new("textures of a busy battle in the storm", "MB", () => InWindow.Figures?.Battle.Megabytes, Most: 300),
     ];
@@ -43,6 +46,29 @@ static class BattleRows
         var figures = new Figures(Measure.Milliseconds(steps, 60), Measure.Bytes(steps, 600));
         fallen = DataHandler.PlayRecordTotal.killMonster - fallen;
         return fallen >= FewestFallen ? figures : throw new InvalidOperationException($"{fallen} monsters fell: that is no busy battle");
+    }
+
+    /// <summary>A draw that nobody will ever be granted.</summary>
+    static Reveal RevealCards()
+    {
+        var weapon = DataHandler.Weapons[^1];
+        var drawn = new Drawn(DrawKind.All[0], [.. Enumerable.Repeat(new DrawnItem(weapon.id, weapon.grade, weapon.star, true), 55)], 0, false);
+        MainUIManager.Instance.GachaOnOff(true);
+        var reveal = Scenes.Find("canvas4")!.GetBelow<GachaReveal>()!;
+        var slowest = 0.0;
+        for (var round = 0; round < 3; round++)
+        {
+            // Only the first time cards are made.
+            slowest = 0;
+            reveal.Show(drawn);
+            for (var i = 0; i < 90; i++)
+            {
+                var start = Stopwatch.GetTimestamp();
+                Engine.Step(Frame);
+                slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
+        }
+        return new Reveal(slowest, Measure.Milliseconds(() => Engine.Step(Frame), 30));
     }
 
     static void KeepStorm()
@@ -132,6 +158,8 @@ static class BattleRows
         CreatureHandler.SetActiveOffAllMonster(BattleType.Stage);
         BattleHandler.Instance.iBattleCount = 0;
     }
+
+    sealed record Reveal(double Slowest, double Milliseconds);
 
     sealed record Figures(double Milliseconds, double Bytes);
 

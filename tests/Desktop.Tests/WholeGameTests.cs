@@ -1,10 +1,11 @@
+using System.Numerics;
 using Server.Tests;
 using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>The whole game against the real server, played by taps while the clock runs fast.</summary>
-public sealed class WholeGameTests : IAsyncLifetime
+public sealed partial class WholeGameTests : IAsyncLifetime
 {
     /// <summary>Half an hour before a new day of the game.</summary>
     static readonly DateTime Evening = new(2024, 5, 15, 14, 30, 0, DateTimeKind.Utc);
@@ -68,6 +69,32 @@ public sealed class WholeGameTests : IAsyncLifetime
         PlayedGame.Run(20);
         Assert.Equal((area, true), (DataHandler.GetArea(), DataHandler.GetStage() >= stage));
         Assert.True(DataHandler.Gold >= gold);
+    }
+
+    /// <summary>From the main screen to the eleven cards with clicks alone; the next day's start finds them all.</summary>
+    [Fact]
+    public async Task A_player_clicks_his_way_through_a_free_draw_and_keeps_what_it_brings()
+    {
+        server.Options.Begin = new RoadPoint(1, 3);
+        game.Start();
+        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+        PlayedGame.Run(20);
+        var before = Weapons(DataHandler.WeaponPlay.datas.Values).Sum();
+
+        Click("btnGacha", seconds: 1);
+        Click("btnFree", seconds: 8);
+        Click("goPunch", seconds: 3);
+        Click("btnOk", seconds: 1);
+        Assert.Equal((before + 11, true), (Weapons(DataHandler.WeaponPlay.datas.Values).Sum(), MainUIManager.Instance.IsGachaOpen()));
+        Assert.Equal(Weapons((await Player.Get<dPlayData>(UrlApi.Play)).playWeapon!), Weapons(DataHandler.WeaponPlay.datas.Values));
+
+        game.End();
+        game.Start();
+        PlayedGame.Run(20);
+        Assert.Equal((before + 11, 1), (Weapons(DataHandler.WeaponPlay.datas.Values).Sum(), DataHandler.PlayAd.gachaAdsWeapon));
+
+        static int[] Weapons(IEnumerable<cWeaponPlaySub> held) => [.. held.Where(weapon => weapon.have).OrderBy(weapon => weapon.weaponId).Select(weapon => weapon.count + 1)];
     }
 
     [Fact]
@@ -257,5 +284,14 @@ public sealed class WholeGameTests : IAsyncLifetime
         PlayedGame.Run(2);
         var kept = await Player.Get<dPlayData>(UrlApi.Play);
         Assert.Equal(gold + reward, kept.playCurrency!.gold);
+    }
+
+    /// <summary>Clicks the middle of the first such thing on the screen; what lies above it takes the click.</summary>
+    static void Click(string name, double seconds)
+    {
+        var thing = Scenes.Find(name)!;
+        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
+        Input.Tap(middle.X, middle.Y);
+        PlayedGame.Run(seconds);
     }
 }

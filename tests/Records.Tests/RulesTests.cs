@@ -25,6 +25,35 @@ public class RulesTests
     public void BestStageFollowsTheFurthestCleared(int clearArea, int clearStage, int area, int stage) =>
         Assert.Equal((area, stage), StageRules.Best(Player(clearArea, clearStage), new dConst { maxArea = 20 }));
 
+    /// <summary>The counter's period ends at second 100.</summary>
+    [Theory]
+    [InlineData(eLimitCond.None, 9, 0, true)]
+    [InlineData(eLimitCond.Times, 1, 0, true)]
+    [InlineData(eLimitCond.Times, 2, 999, false)]
+    [InlineData(eLimitCond.Daily, 2, 99, false)]
+    [InlineData(eLimitCond.Daily, 2, 100, true)]
+    [InlineData(eLimitCond.PeriodSec, 2, 100, true)]
+    public void LimitedRowIsSoldAgainWhenItsPeriodEnds(eLimitCond limit, int bought, int second, bool isSold)
+    {
+        var end = new DateTime(2031, 3, 4);
+        var row = new dShop { limitCond = limit, limitCount = 2 };
+        Assert.Equal(isSold, ShopRules.MayBuy(row, new cShopPlayLimitSub(1, bought) { refreshAt = end }, end.AddSeconds(second - 100)));
+    }
+
+    [Theory]
+    [InlineData(eGoods.Dia, 10, 0, 0, 35, 3)]
+    [InlineData(eGoods.Dia, 10, 0, 0, 50_000, 999)]
+    [InlineData(eGoods.Dia, 10, 5, 2, 50_000, 3)]
+    [InlineData(eGoods.Dia, 10, 5, 5, 50_000, 1)]
+    [InlineData(eGoods.Dia, 0, 5, 2, 0, 3)]
+    [InlineData(eGoods.Dia, 1, 2000, 0, 50_000, 2000)]
+    [InlineData(eGoods.Gold, 1, 2000, 0, 50_000, 999)]
+    public void LimitAndBalanceSayHowManyAreSoldAtOnce(eGoods kind, int price, int limit, int bought, int balance, int most)
+    {
+        var row = new dShop { priceType = kind, priceValue = price, limitCond = limit > 0 ? eLimitCond.Weekly : eLimitCond.None, limitCount = limit };
+        Assert.Equal(most, ShopRules.Most(row, bought, balance));
+    }
+
     [Theory]
     [InlineData(2, 1, 0, 0, DungeonEntry.Free, 0)]
     [InlineData(2, 0, 2, 5, DungeonEntry.Paid, 5)]

@@ -28,6 +28,7 @@ public class SchemaTests
             drop table player_record;
             drop table answered;
             drop table chat_line;
+            drop table purchase_attempt;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);

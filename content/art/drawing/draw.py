@@ -7,6 +7,7 @@ FAMILIES = {
     'kit': 'interface.kit',
     'battle': 'interface.battle',
     'effects': 'interface.effects',
+    'chest': 'interface.chest',
     'ranks': 'interface.ranks',
     'relics': 'interface.relics',
     'shop': 'interface.shop',

@@ -14,6 +14,9 @@ public sealed class FigureAnimation : Component
     /// <summary>A factor on the pace of all tracks.</summary>
     public float TimeScale { get; set; } = 1;
 
+    /// <summary>Played again and again from the start, for a figure that nobody leads.</summary>
+    public string Clip { get; set; } = "";
+
     /// <summary>Plays a clip from its start, also when it is running already; false when the figure has none of that name.</summary>
     public bool SetAnimation(int track, string name, bool loop)
     {
@@ -38,6 +41,14 @@ public sealed class FigureAnimation : Component
     public string? GetAnimation(int track) => track < tracks.Count && tracks[track].IsPlaying ? tracks[track].Run.Clip.Name : null;
 
     public void ClearTracks() => tracks.Clear();
+
+    protected internal override void Created()
+    {
+        if (Clip.Length > 0)
+        {
+            SetAnimation(0, Clip, true);
+        }
+    }
 
     protected internal override void Shown()
     {

@@ -65,7 +65,6 @@ public partial class BattleUIManager
         if (bAutoBossBattle)
         {
             TutorialManager.Present?.AutoCloseTuto();
-            ShopManager.Present?.ClosePackPopupBoss();
             if (!IsCallPending(FireWhenCharged))
             {
                 FireWhenCharged();

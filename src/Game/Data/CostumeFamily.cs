@@ -6,24 +6,22 @@ internal sealed class CostumeFamily : GearFamily<dCostume, cCostumePlaySub>
     protected override dCostume[] Rows => DataHandler.Costumes;
     protected override Dictionary<int, int> Ids => DataHandler.CostumeIds;
     protected override Dictionary<int, cCostumePlaySub>? Plays => DataHandler.CostumePlay?.datas;
-    protected override GearKind Kind => GearKind.Costume(DataHandler.Const);
-    protected override int BestIndex { get => DataHandler.iCostumeBestIndex; set => DataHandler.iCostumeBestIndex = value; }
-    protected override bool HasNewBest { get => DataHandler.bCostumeNew; set => DataHandler.bCostumeNew = value; }
-    protected override int Compositions { get => DataHandler.iCostumeComposeAvail; set => DataHandler.iCostumeComposeAvail = value; }
-    protected override int Worn { get => DataHandler.PlayData.costume; set => DataHandler.PlayData.costume = value; }
-    protected override int Shown { get => DataHandler.PlayData.costumeView; set => DataHandler.PlayData.costumeView = value; }
+    public override GearKind Kind => GearKind.Costume(DataHandler.Const);
+    public override int BestIndex { get => DataHandler.iCostumeBestIndex; protected set => DataHandler.iCostumeBestIndex = value; }
+    public override bool HasNewBest { get => DataHandler.bCostumeNew; set => DataHandler.bCostumeNew = value; }
+    public override int Compositions { get => DataHandler.iCostumeComposeAvail; protected set => DataHandler.iCostumeComposeAvail = value; }
+    public override int Worn { get => DataHandler.PlayData.costume; protected set => DataHandler.PlayData.costume = value; }
+    public override int Shown { get => DataHandler.PlayData.costumeView; protected set => DataHandler.PlayData.costumeView = value; }
+
+    protected override Topic Topic => Topic.Costumes;
 
     protected override GearConditions Conditions { get; } = new(
         eCondition.CostumeReinTry, eCondition.CostumeReinFail, eCondition.CostumeSet, eCondition.CostumeView);
 
-    public long GoldBonus(int key, int level) =>
+    public override long GoldBonus(int key, int level) =>
         Row(key) is { } row ? GearRules.GoldBonus(row, Kind, LevelOr(key, level)) : NeutralFactor;
 
-    public override void Save()
-    {
-        DataHandler.CostumePlay?.Save();
-        News.Tell(Topic.Costumes);
-    }
+    protected override void SaveFile() => DataHandler.CostumePlay?.Save();
 
     protected override void PushStats(int key, int level)
     {

@@ -58,10 +58,6 @@ public static partial class DataHandler
 
     public static bool ComposeCostume(int key, int nextkey) => costumeGear.Compose(key, nextkey);
 
-    /// <summary>Sets both items to known values, such as those from before a failed request.</summary>
-    public static void ComposeCostume(int key, int count, int nextkey, bool nexthave, int nextcount) =>
-        costumeGear.SetComposed(key, count, nextkey, nexthave, nextcount);
-
     public static void ComposeCostumeAll(dHaveCount[]? datas) => costumeGear.SetAllComposed(datas);
 
     public static void AddCostume(int[] keys) => costumeGear.Gain(keys);

@@ -65,12 +65,6 @@ public static partial class DataHandler
     };
 
     /// <summary>0 weapons, 1 costumes, 2 companions, 3 relics.</summary>
-    public static bool IsOpenGacha(int gachaNumber) => gachaNumber switch
-    {
-        0 => IsEnterAreaStage(Const.gachaAreaWeapon, Const.gachaStageWeapon),
-        1 => IsEnterAreaStage(Const.gachaAreaCostume, Const.gachaStageCostume),
-        2 => IsEnterAreaStage(Const.gachaAreaComrade, Const.gachaStageComrade),
-        3 => IsEnterAreaStage(Const.gachaAreaRelic, Const.gachaStageRelic),
-        _ => false,
-    };
+    public static bool IsOpenGacha(int gachaNumber) =>
+        DrawKind.All.ElementAtOrDefault(gachaNumber)?.Terms(Const) is { } terms && IsEnterAreaStage(terms.Area, terms.Stage);
 }

@@ -48,6 +48,14 @@ public static partial class DataHandler
         TellAndSave(Topic.Goods);
     }
 
+    /// <summary>What the player has to pay with; of diamonds the free and the paid ones.</summary>
+    public static BigInteger GetGoods(eGoods kind) => kind switch
+    {
+        eGoods.Gold => Gold,
+        eGoods.Dia or eGoods.DiaP or eGoods.DiaF => Dia,
+        _ => Purse.Has(kind) ? new Purse(PlayGoods, kind).Held : 0,
+    };
+
     /// <summary>Adds to one balance; kinds without one are ignored.</summary>
     public static void AddGoods(eGoodsGet type, eGoods goodstype, BigInteger addvalue)
     {

@@ -30,13 +30,15 @@ public static partial class DataHandler
             var kind = (eGoods)item.rewardType;
             if (kind == eGoods.GoldRate)
             {
-                var gold = GetBestStageGoldIncludeBuff(false, item.rewardValue);
-                if (getgoods == null && baddgoods)
+                if (getgoods == null)
                 {
-                    AddGold(addtype, gold);
+                    var gold = GetBestStageGoldIncludeBuff(false, item.rewardValue);
+                    AddLine(shown, eGoods.Gold, gold);
+                    if (baddgoods)
+                    {
+                        AddGold(addtype, gold);
+                    }
                 }
-
-                AddLine(shown, eGoods.Gold, gold);
             }
             else if (kind == eGoods.Gold || Purse.Has(kind))
             {
@@ -73,6 +75,15 @@ public static partial class DataHandler
     public static void AddRelic(dItemCount item) => AddRelic(Copies(item));
 
     public static void AddSkin(dItemCount item) => SkinPlay.datas.TryAdd(item.rewardType, new cSkinPlaySub(item.rewardType));
+
+    /// <summary>Gives the right to do without videos: of all kinds, of the buffs, or of all others.</summary>
+    public static void AddRight(eGoods kind)
+    {
+        PlayData.ad |= kind == eGoods.AdsC;
+        PlayData.adB |= kind == eGoods.AdsB;
+        PlayData.adA |= kind == eGoods.AdsA;
+        SavePlayData();
+    }
 
     static void AddItem(dItemCount item)
     {

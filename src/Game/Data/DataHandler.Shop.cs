@@ -73,6 +73,7 @@ public static partial class DataHandler
         }
 
         LoadShopPlay(playdatas, limitdatas);
+        News.Tell(Topic.Shop);
     }
 
     /// <summary>Takes what a purchase changed.</summary>
@@ -87,6 +88,8 @@ public static partial class DataHandler
         {
             ShopPlayLimits[limitdata.shopId] = limitdata;
         }
+
+        News.Tell(Topic.Shop);
     }
 
     public static List<int>? GetShopKeys(eShopType type) => dicShopType.GetValueOrDefault(type);
@@ -99,6 +102,15 @@ public static partial class DataHandler
     public static dShop? GetShopByIndex(int index) => Shops.At(index);
 
     public static dShop? GetShop(int key) => Shops.Of(ShopIds, key);
+
+    /// <summary>The row that the store sells as the product.</summary>
+    public static dShop? GetShopOfProduct(string productid) => Array.Find(Shops, row => row.productId == productid);
+
+    /// <summary>Whether the player has come far enough for the row.</summary>
+    public static bool IsOpenShop(dShop row) => ShopRules.IsOpen(row, PlayData, Const);
+
+    /// <summary>Whether the row's limit allows another purchase.</summary>
+    public static bool MayBuy(dShop row) => ShopRules.MayBuy(row, GetShopPlayLimit(row.id), TimeUtils.Now());
 
     public static string? GetShopPath(int key) => GetShop(key)?.path;
 

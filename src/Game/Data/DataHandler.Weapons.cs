@@ -5,6 +5,9 @@ public static partial class DataHandler
 {
     static readonly WeaponFamily weaponGear = new();
 
+    /// <summary>The weapons or the costumes, by their kind of ids.</summary>
+    public static IGear GearOf(int kind) => kind == IdPreset.Costume ? costumeGear : weaponGear;
+
     public static void LoadWeapon(dWeapon[]? datas) => Weapons = datas ?? [];
 
     public static dWeapon[] GetWeapons() => Weapons;
@@ -56,10 +59,6 @@ public static partial class DataHandler
     public static bool LevelUpWeapon(int key, int level, int failcount) => weaponGear.SetLevel(key, level, failcount);
 
     public static bool ComposeWeapon(int key, int nextkey) => weaponGear.Compose(key, nextkey);
-
-    /// <summary>Sets both items to known values, such as those from before a failed request.</summary>
-    public static void ComposeWeapon(int key, int count, int nextkey, bool nexthave, int nextcount) =>
-        weaponGear.SetComposed(key, count, nextkey, nexthave, nextcount);
 
     public static void ComposeWeaponAll(dHaveCount[]? datas) => weaponGear.SetAllComposed(datas);
 

@@ -4,7 +4,7 @@ namespace SpiltInk;
 /// Everything that weapons and costumes do alike. The hub holds the state, and each of the two families says where;
 /// the formulas are those of <see cref="GearRules"/>. A level below 1 means the present one.
 /// </summary>
-internal abstract class GearFamily<TRow, TPlay>
+internal abstract class GearFamily<TRow, TPlay> : IGear
     where TRow : GearRow
     where TPlay : GearPlaySub
 {
@@ -19,23 +19,21 @@ internal abstract class GearFamily<TRow, TPlay>
     protected abstract TRow[] Rows { get; }
     protected abstract Dictionary<int, int> Ids { get; }
     protected abstract Dictionary<int, TPlay>? Plays { get; }
-    protected abstract GearKind Kind { get; }
-
-    /// <summary>Place in the table of the best item owned.</summary>
-    protected abstract int BestIndex { get; set; }
-
-    /// <summary>Badge: a new best item has not been seen yet.</summary>
-    protected abstract bool HasNewBest { get; set; }
-
-    /// <summary>Compositions that the spare copies of all items allow together.</summary>
-    protected abstract int Compositions { get; set; }
-
-    /// <summary>The item that gives the stats.</summary>
-    protected abstract int Worn { get; set; }
-
-    /// <summary>The item drawn on the hero.</summary>
-    protected abstract int Shown { get; set; }
     protected abstract GearConditions Conditions { get; }
+    protected abstract Topic Topic { get; }
+
+    public abstract GearKind Kind { get; }
+    public abstract int BestIndex { get; protected set; }
+    public abstract bool HasNewBest { get; set; }
+    public abstract int Compositions { get; protected set; }
+    public abstract int Worn { get; protected set; }
+    public abstract int Shown { get; protected set; }
+
+    IReadOnlyList<GearRow> IGear.Table => Rows;
+
+    GearRow? IGear.Row(int key) => Row(key);
+
+    GearPlaySub? IGear.Play(int key) => Play(key);
 
     public TRow? Row(int key) => Rows.Of(Ids, key);
 
@@ -47,11 +45,12 @@ internal abstract class GearFamily<TRow, TPlay>
 
     public string? WornPath => Has(Worn) ? Row(Worn)?.path : null;
 
-    /// <summary>Chance of the next level-up paid in gold, in millionths.</summary>
     public int Rate(int key) => Play(key) is { } play ? GearRules.Rate(Kind, play.level, play.failCount) : 0;
 
     public long Attack(int key, int level) =>
         Row(key) is { } row ? GearRules.Attack(row, Kind, LevelOr(key, level)) : NeutralFactor;
+
+    public virtual long GoldBonus(int key, int level) => 0;
 
     public BigInteger Price1(int key, int level) =>
         Play(key) != null && Row(key) is { } row ? prices.Of(key, row, LevelOr(key, level)) : UnknownPrice1;
@@ -74,7 +73,6 @@ internal abstract class GearFamily<TRow, TPlay>
         return best;
     }
 
-    /// <summary>One try that may fail. The caller pays for it and minds the highest level.</summary>
     public bool TryLevelUp(int key)
     {
         if (Play(key) is not { } play)
@@ -94,7 +92,6 @@ internal abstract class GearFamily<TRow, TPlay>
         return false;
     }
 
-    /// <summary>Sets what the server answered, or what was before a request that failed.</summary>
     public bool SetLevel(int key, int level, int failCount)
     {
         if (Play(key) is not { } play)
@@ -113,7 +110,6 @@ internal abstract class GearFamily<TRow, TPlay>
         return true;
     }
 
-    /// <summary>Makes one copy of the next item from spare copies of this one.</summary>
     public bool Compose(int key, int nextKey)
     {
         var price = Math.Max(1, Kind.ComposePrice);
@@ -124,28 +120,26 @@ internal abstract class GearFamily<TRow, TPlay>
 
         SetCount(play, play.count - price);
         AddCopy(next);
+        FindBest();
         Save();
         return true;
     }
 
-    /// <summary>Sets both items of a composition to known values.</summary>
-    public void SetComposed(int key, int count, int nextKey, bool nextHave, int nextCount)
+    public void Uncompose(int key, int nextKey, int times)
     {
-        if (Play(key) is { } play)
+        if (Play(key) is not { } play || Play(nextKey) is not { } next)
         {
-            SetCount(play, count);
+            return;
         }
 
-        if (Play(nextKey) is { } next)
-        {
-            next.have = nextHave;
-            SetCount(next, nextCount);
-        }
-
+        var left = (next.have ? next.count + 1 : 0) - times;
+        next.have = left > 0;
+        SetCount(next, Math.Max(0, left - 1));
+        SetCount(play, play.count + times * Math.Max(1, Kind.ComposePrice));
+        FindBest();
         Save();
     }
 
-    /// <summary>Takes over what the server made of all spare copies.</summary>
     public void SetAllComposed(dHaveCount[]? items)
     {
         if (items == null || Plays == null)
@@ -162,29 +156,25 @@ internal abstract class GearFamily<TRow, TPlay>
 
             play.have = item.have;
             SetCount(play, item.count);
-            if (play.have && Ids.TryGetValue(item.id, out var index))
-            {
-                BestIndex = Math.Max(BestIndex, index);
-            }
         }
 
+        FindBest();
         Save();
     }
 
     /// <summary>Adds gained items, one for each entry.</summary>
     public void Gain(int[] keys)
     {
-        var isBest = false;
         foreach (var key in keys)
         {
             if (Play(key) is { } play)
             {
-                var isNew = !play.have;
                 AddCopy(play);
-                isBest |= isNew && RaiseBest(key);
             }
         }
 
+        var isBest = FindBest();
+        HasNewBest |= isBest;
         Save();
         if (isBest)
         {
@@ -192,7 +182,6 @@ internal abstract class GearFamily<TRow, TPlay>
         }
     }
 
-    /// <summary>Puts an owned item on, or none; the look follows while it shows the item worn.</summary>
     public bool Wear(int key)
     {
         if (key >= 0 && !Has(key))
@@ -212,11 +201,11 @@ internal abstract class GearFamily<TRow, TPlay>
             PushStats(key, LevelOr(key, 0));
         }
 
+        News.Tell(Topic);
         DataHandler.AddPlayRecord(Conditions.Wear, 1);
         return true;
     }
 
-    /// <summary>Chooses the owned item drawn on the hero, or none.</summary>
     public bool Show(int key)
     {
         if (key >= 0 && !Has(key))
@@ -226,11 +215,18 @@ internal abstract class GearFamily<TRow, TPlay>
 
         Shown = key;
         DataHandler.SavePlayData();
+        News.Tell(Topic);
         DataHandler.AddPlayRecord(Conditions.Show, 1);
         return true;
     }
 
-    public abstract void Save();
+    public void Save()
+    {
+        SaveFile();
+        News.Tell(Topic);
+    }
+
+    protected abstract void SaveFile();
 
     /// <summary>Hands what the worn item gives at a level to the buff manager.</summary>
     protected abstract void PushStats(int key, int level);
@@ -244,17 +240,12 @@ internal abstract class GearFamily<TRow, TPlay>
         SetCount(play, count);
     }
 
-    /// <summary>While the badge is up, further new items leave the best one as it is.</summary>
-    bool RaiseBest(int key)
+    /// <summary>The best is the last one owned in the table. True when it is better than before.</summary>
+    bool FindBest()
     {
-        if (HasNewBest || !Ids.TryGetValue(key, out var index) || !GearRules.IsBetter(Rows[index], Rows[BestIndex]))
-        {
-            return false;
-        }
-
-        BestIndex = index;
-        HasNewBest = true;
-        return true;
+        var before = BestIndex;
+        BestIndex = Math.Max(0, Array.FindLastIndex(Rows, row => Has(row.id)));
+        return BestIndex > before;
     }
 
     /// <summary>Every change of a count goes through here, so that the compositions never need a recount.</summary>

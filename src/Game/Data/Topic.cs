@@ -21,6 +21,9 @@ public enum Topic
     Mails,
     Events,
 
+    /// <summary>What the shop sells, and how much of it was bought.</summary>
+    Shop,
+
     /// <summary>The counts of rewards for watched videos.</summary>
     Videos,
 

@@ -3,47 +3,42 @@ namespace SpiltInk;
 /// <summary>Weapons and costumes.</summary>
 public class EquipUIManager : Singleton<EquipUIManager>
 {
+    [Scene] readonly GearScreen weaponScreen = null!;
+    [Scene] readonly GearScreen clothesScreen = null!;
+
+    /// <summary>Badges on the main screen: a better item was found and not yet looked at.</summary>
+    [Scene] readonly SceneObject goBadgeWeapon = null!;
+    [Scene] readonly SceneObject goBadgeCostume = null!;
+
+    Outbox outbox = null!;
+
+    public GearRequests Weapons { get; private set; } = null!;
+
+    public GearRequests Costumes { get; private set; } = null!;
+
     public void Init()
     {
+        outbox.Restore();
+        SetBadge();
     }
 
-    public void SetWeaponItem()
-    {
-    }
+    public void SetWeaponItem() => weaponScreen.Init();
 
-    public void SetClothesItem()
-    {
-    }
+    public void SetClothesItem() => clothesScreen.Init();
 
     public void SetBadge()
     {
+        goBadgeWeapon.SetActive(DataHandler.bWeaponNew);
+        goBadgeCostume.SetActive(DataHandler.bCostumeNew);
     }
 
-    public void OffBadgeWeapon()
-    {
-    }
+    /// <summary>Puts on what the tutorial's draw has brought.</summary>
+    public void SetOstWeaponTutorial() => Weapons.WearFirstDrawn();
 
-    public void OffBadgeCostume()
+    protected override void Created()
     {
-    }
-
-    public void FlagUpdateWeapon(bool bnewitem)
-    {
-    }
-
-    public void FlagUpdateCostume(bool bnewitem)
-    {
-    }
-
-    public void UpdateWeaponUIItem()
-    {
-    }
-
-    public void UpdateClothesUIItem()
-    {
-    }
-
-    public void SetOstWeaponTutorial()
-    {
+        outbox = new Outbox(this, "gear");
+        Weapons = new GearRequests(GearNames.Weapons, outbox);
+        Costumes = new GearRequests(GearNames.Costumes, outbox);
     }
 }

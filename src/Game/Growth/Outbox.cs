@@ -26,6 +26,9 @@ public sealed partial class Outbox(Component owner, string name)
 
     static IEnumerable<Outbox> Living => Opened.Where(outbox => Exists(outbox.owner));
 
+    /// <summary>The steps, of all kinds, whose effect the server has not confirmed.</summary>
+    public IEnumerable<object> Unconfirmed => batches.Select(batch => batch.Body);
+
     /// <summary>Tells the server again what it may not have heard. Whatever builds on it comes after it.</summary>
     public static void SendAllAgain()
     {

@@ -13,7 +13,7 @@ public class TutorialManager : Singleton<TutorialManager>
 
     /// <summary>The card that the first reinforcement taps.</summary>
     public OstrelReinforceItem? firstreinforce { get; set; }
-    public OstrelWeaponUIItem? firstweaponreinforce { get; set; }
+    public GearCard? firstweaponreinforce { get; set; }
 
     /// <summary>What is unlocked when the game starts counts as known.</summary>
     public void Init()

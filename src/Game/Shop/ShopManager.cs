@@ -1,69 +1,89 @@
 namespace SpiltInk;
 
-/// <summary>The shop.</summary>
-public class ShopManager : Singleton<ShopManager>
+/// <summary>The shop's window: a tab for each kind of row, one list, and the catalogue, which is fetched anew with each day.</summary>
+public partial class ShopManager : Singleton<ShopManager>
 {
-    public void Init()
+    [Scene] readonly ShopList svShop = null!;
+    [Scene] readonly SceneObject goEmpty = null!;
+    [Scene] readonly Text txtShopDia = null!;
+    [Scene] readonly Text txtShopCrystal = null!;
+    [Scene] readonly Text txtShopBattleCoin = null!;
+
+    /// <summary>What marks the chosen tab.</summary>
+    [Scene] readonly Dictionary<eShopType, SceneObject> goChosen = [];
+
+    eShopType curShopType = eShopType.Package;
+    bool bUpdateShop;
+    bool bLoadingShop;
+
+    /// <summary>Opens at the tab that was chosen last.</summary>
+    public void OpenShop()
     {
+        SetShopGoods();
+        ShowTab(curShopType);
     }
 
-    public void OpenShop() => MainUIManager.NotOpenYet();
+    public void OpenShopForce(eShopType shoptype) => ShowTab(shoptype);
 
-    public void OpenShopForce(eShopType shoptype) => MainUIManager.NotOpenYet();
-
-    public void CloseShop()
+    public void TabShopType(eShopType shoptype)
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        ShowTab(shoptype);
     }
 
-    public void OpenSkin() => MainUIManager.NotOpenYet();
-
-    public void CloseSkin()
-    {
-    }
-
+    /// <summary>Shows the list from its start; a catalogue that is out of date is fetched as soon as somebody looks at it.</summary>
     public void CheckList(bool bforce)
     {
+        bUpdateShop |= bforce;
+        if (bLoadingShop || !MainUIManager.Instance.IsShopOpen())
+        {
+            return;
+        }
+        if (!bUpdateShop)
+        {
+            goEmpty.SetActive(!svShop.Show(curShopType));
+            return;
+        }
+        bLoadingShop = true;
+        SvConnectManager.Instance.RequestSvGet<dShopData>(true, 0, UrlApi.GetUrl(UrlApi.ShopRefresh), ActionShopRefresh, ActionShopRefreshFail, bdatasave: false, blogin: true);
     }
 
-    /// <summary>The shop's work of every minute.</summary>
-    public void UpdateMin()
+    /// <summary>Lets balances and cards follow what has changed.</summary>
+    public void RefreshShop()
     {
+        SetShopGoods();
+        svShop.Refresh();
     }
 
-    public void BuyShopItem(eShopType shoptype, int key) => MainUIManager.NotOpenYet();
-
-    /// <summary>Opens the offer that belongs to a condition and its value, if there is one.</summary>
-    public virtual void CheckPackPopup(eCondition condition, long value)
+    void ShowTab(eShopType shoptype)
     {
+        curShopType = shoptype;
+        foreach (var (type, mark) in goChosen)
+        {
+            mark.SetActive(type == shoptype);
+        }
+        CheckList(false);
     }
 
-    public void ClosePackPopupBoss()
+    void SetShopGoods()
     {
+        txtShopDia.Value = FormatString.Fill("{0:#,0}", DataHandler.Dia);
+        txtShopCrystal.Value = FormatString.Fill("{0:#,0}", DataHandler.Crystal);
+        txtShopBattleCoin.Value = FormatString.Fill("{0:#,0}", DataHandler.BattleCoin);
     }
 
-    public void SetTaxBox(bool bforce)
+    /// <summary>A count chosen in the old catalogue counts no more.</summary>
+    void ActionShopRefresh(dShopData result)
     {
+        bLoadingShop = false;
+        if (result is { sysShop: not null, playShop: not null })
+        {
+            bUpdateShop = false;
+            DataHandler.UpdateShop(result.sysShop, result.playShop, result.playShopLimit);
+            goPnBuy.Object.SetActive(false);
+            CheckList(false);
+        }
     }
 
-    public void SetPeerageItem(int ipeerageindex)
-    {
-    }
-
-    /// <summary>Offers the bundle of the first purchase.</summary>
-    public void OpenFirstBuyPackPopup() => MainUIManager.NotOpenYet();
-
-    /// <summary>Takes the free box of the player's rank.</summary>
-    public void BtnGetTax() => MainUIManager.NotOpenYet();
-
-    /// <summary>Buys the bundle of the rank that is shown.</summary>
-    public void BtnBuyPeerage() => MainUIManager.NotOpenYet();
-
-    /// <summary>The store reports a paid purchase.</summary>
-    public void IapConfirm(pIapConfirmData confirmdata)
-    {
-    }
-
-    public void IapFail(pIapFailData faildata)
-    {
-    }
+    void ActionShopRefreshFail(SvError error) => bLoadingShop = false;
 }

@@ -13,6 +13,13 @@ public partial class SvConnectManager
         && unanswered.Find(thing) is { } parcel
         && PaidRequests.All.Any(request => request.key == parcel.Key);
 
+    /// <summary>The server may have done something of which the game doesn't know.</summary>
+    public bool HasUnanswered => !unanswered.IsEmpty;
+
+    /// <summary>The server may have done it already, but its answer never came: the next press gets that one.</summary>
+    public bool IsUnanswered(string strurl, object? parameter = null) =>
+        SvRequest.ThingOf(strurl, parameter) is { } thing && unanswered.Find(thing) != null;
+
     /// <summary>Asks for the rewards of videos that an earlier run left without an answer. Then the player's state holds them.</summary>
     public void RequestPaid(Action next)
     {

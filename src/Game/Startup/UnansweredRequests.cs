@@ -8,6 +8,8 @@ sealed class UnansweredRequests
 {
     readonly Dictionary<string, Parcel> parcels = [];
 
+    public bool IsEmpty => parcels.Count == 0;
+
     /// <summary>The parcel to send for the thing: the one that still has no answer, else the new one.</summary>
     public Parcel Begin(string thing, Parcel parcel)
     {

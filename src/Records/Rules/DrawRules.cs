@@ -3,6 +3,10 @@ namespace XemDataFormat;
 /// <summary>Draws by tables of chances, and the levels that drawing earns.</summary>
 public static class DrawRules
 {
+    /// <summary>The weapon that the tutorial has everybody draw, and the last of its steps at which it may be drawn.</summary>
+    public const int FirstDrawn = IdPreset.Weapon + 2;
+    public const int FirstDrawStep = 11;
+
     /// <summary>Draws an entry of a table of chances in millionths; -1 when the draw falls into what they leave over.</summary>
     public static int DrawIndex(int[] rates, Random random)
     {
@@ -83,6 +87,11 @@ public static class DrawRules
     /// <summary>Companion gacha level that the number of draws reaches.</summary>
     public static int Level(dLevelComradeGachaCount[] levels, int draws) =>
         Math.Max(1, Array.FindLast(levels, row => row.count <= draws)?.level ?? 1);
+
+    /// <summary>Share of the way from a level to the next one; full at the last level, whose beginnings are <paramref name="starts"/>.</summary>
+    public static float Progress(int[] starts, int level, int experience) => level < starts.Length
+        ? Math.Clamp((float)(experience - starts[level - 1]) / Math.Max(1, starts[level] - starts[level - 1]), 0, 1)
+        : 1;
 
     /// <summary>An even draw among the rows of a grade; where there are none, among those of the next lower grade.</summary>
     static T Pick<T>(T[] rows, Func<T, int> gradeOf, int grade, Random random)

@@ -25,8 +25,11 @@ internal sealed class GameApi
         StagePaths.Add(this);
         SkillPaths.Add(this);
         WornPaths.Add(this);
+        GearPaths.Add(this);
+        DrawPaths.Add(this);
         QuestPaths.Add(this);
         PassPaths.Add(this);
+        ShopPaths.Add(this);
         RankingPaths.Add(this);
     }
 

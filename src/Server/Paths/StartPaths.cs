@@ -13,7 +13,7 @@ internal static class StartPaths
         api.Get(UrlApi.GameVer, Audience.Anybody, Info);
         api.Post<pLoginData, pLoginData>(UrlApi.Login, Audience.Games, body => body, LogIn);
         api.Read(UrlApi.System, call => call.Tables.Reply);
-        api.Read(UrlApi.Play, _ => new dPlayData());
+        api.Read(UrlApi.Play, Play);
         api.Read(UrlApi.GetTime, call => new dTime { serverTime = call.Now });
     }
 
@@ -30,6 +30,12 @@ internal static class StartPaths
             updateEndAt = maintenance?.End ?? default,
             serverTime = call.Now,
         };
+    }
+
+    static dPlayData Play(PlayerCall call)
+    {
+        Purchases.Renew(call);
+        return new dPlayData();
     }
 
     /// <summary>Makes the device the player's current one, and the player himself when he is new.</summary>

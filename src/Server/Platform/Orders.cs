@@ -23,12 +23,26 @@ internal static class Orders
         return receipt;
     }
 
-    /// <summary>Whether the store signed the text.</summary>
-    public static bool IsGenuine(Transaction work, string json, string signature)
+    /// <summary>
+    /// Takes the receipt that the game hands in, and delivers its order unless that has been done. False when the store
+    /// never gave this receipt for the purchase.
+    /// </summary>
+    public static bool HandIn(PlayerCall call, pIapConfirmData purchase)
     {
-        var given = new byte[HMACSHA256.HashSizeInBytes];
-        return Convert.TryFromBase64String(signature, given, out var length)
-            && CryptographicOperations.FixedTimeEquals(given.AsSpan(0, length), Sign(work, json));
+        if (!IsGenuine(call.Work, purchase.json, purchase.signature))
+        {
+            return false;
+        }
+
+        var receipt = RecordJson.Read<StoreReceipt>(Encoding.UTF8.GetBytes(purchase.json))!;
+        var isHis = (receipt.productId, receipt.attemptId) == (purchase.productId, purchase.playIapId)
+            && call.Work.Number($"select count(*) from paid_order where id = {receipt.orderId} and player = {call.Player.Id}") == 1;
+        if (isHis)
+        {
+            Deliver(call, receipt.orderId, receipt.productId);
+        }
+
+        return isHis;
     }
 
     /// <summary>Delivers the orders that the game has not handed in by now.</summary>
@@ -51,6 +65,14 @@ internal static class Orders
         {
             Purchases.Deliver(call, row);
         }
+    }
+
+    /// <summary>Whether the store signed the text.</summary>
+    public static bool IsGenuine(Transaction work, string json, string signature)
+    {
+        var given = new byte[HMACSHA256.HashSizeInBytes];
+        return Convert.TryFromBase64String(signature, given, out var length)
+            && CryptographicOperations.FixedTimeEquals(given.AsSpan(0, length), Sign(work, json));
     }
 
     static byte[] Sign(Transaction work, string json) =>

@@ -24,6 +24,29 @@ internal static class Purchases
         }
     }
 
+    /// <summary>Begins each count anew whose period has ended, before anybody reads it.</summary>
+    public static void Renew(PlayerCall call)
+    {
+        foreach (var limit in call.Player.playShopLimit)
+        {
+            if (call.Tables.ShopRow(limit.shopId) is { } row && ShopRules.IsRenewed(row, limit, call.Now))
+            {
+                limit.buyCount = 0;
+            }
+        }
+    }
+
+    /// <summary>Whether the player has come far enough for the row, and its limit leaves so many.</summary>
+    public static bool IsAllowed(PlayerCall call, dShop row, int count = 1)
+    {
+        Renew(call);
+        var limit = Array.Find(call.Player.playShopLimit, limit => limit.shopId == row.id);
+        return row.IsForSale
+            && ShopRules.IsOpen(row, call.Player.playUser, call.Tables.Constants)
+            && ShopRules.MayBuy(row, limit, call.Now)
+            && count > 0 && count <= ShopRules.Left(row, limit?.buyCount ?? 0);
+    }
+
     /// <summary>Counts purchases of a row, in all and within the period of its limit.</summary>
     public static void Count(PlayerState player, dShop row, DateTime now, int count = 1)
     {
@@ -31,7 +54,7 @@ internal static class Purchases
         if (row.limitCond != eLimitCond.None)
         {
             var limit = Entry(ref player.playShopLimit, play => play.shopId == row.id, () => new cShopPlayLimitSub(row.id));
-            if (row.limitCond != eLimitCond.Times && now >= limit.refreshAt)
+            if (ShopRules.IsRenewed(row, limit, now))
             {
                 limit.buyCount = 0;
                 limit.refreshAt = EndOfPeriod(row, now);

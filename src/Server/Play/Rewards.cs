@@ -83,7 +83,8 @@ internal static class Rewards
 
     static void AddCopies(GearPlaySub item, int copies) => GearRules.AddCopies(ref item.have, ref item.count, copies);
 
-    static T Entry<T>(IdCollection<T> owned, int id, Func<T> make)
+    /// <summary>What is owned under that id, new when there is nothing.</summary>
+    public static T Entry<T>(IdCollection<T> owned, int id, Func<T> make)
         where T : IIdEntry
     {
         if (!owned.datas.TryGetValue(id, out var entry))

@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts];
 
     public static int Latest => Steps.Length;
 
@@ -109,4 +109,9 @@ internal static class Schema
 
         work.Run($"alter table player drop column state");
     }
+
+    static void AddAttempts(Transaction work) => work.Run($"""
+        create table purchase_attempt (id text primary key, player text not null, shop_row integer not null) without rowid;
+        create index purchase_attempt_player on purchase_attempt (player);
+        """);
 }

@@ -23,6 +23,8 @@ internal sealed class Tables
 
     public dStage Stage(int area, int stage) => System.sysStage![Curve.Step(area, stage)];
 
+    public dShop? ShopRow(int id) => Array.Find(System.sysShop!, row => row.id == id);
+
     /// <summary>The shop row that the store sells as the product.</summary>
     public dShop? Product(string productId) =>
         productId.Length > 0 ? Array.Find(System.sysShop!, row => row.productId == productId) : null;

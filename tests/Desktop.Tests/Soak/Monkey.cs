@@ -1,5 +1,6 @@
 using System.Numerics;
 using Inkwell;
+using XemDataFormat;
 
 namespace SpiltInk.Desktop.Tests;
 
@@ -97,6 +98,10 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("jump", Jump),
         ("training", () => Main.ReinforceOnOff(dice.Next(2) == 0)),
         ("another screen", OpenScreen),
+        ("a draw", Draw),
+        ("gear", RaiseGear),
+        ("gear", RaiseGear),
+        ("gear", RaiseGear),
         ("video", WatchVideo),
         ("bad line", SpoilLine),
         ("sleep", () => game.Sleep(TimeSpan.FromSeconds(Math.Exp(dice.NextDouble() * 9)))),
@@ -132,17 +137,14 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         }
     }
 
+    /// <summary>Any three of the friends that he has drawn.</summary>
     public void BringCompanions()
     {
-        var first = dice.Next(DataHandler.Comrades.Length - 3);
+        var friends = DataHandler.Comrades.Where(friend => DataHandler.GetComradeHave(friend.id)).ToArray();
+        dice.Shuffle(friends);
         for (var slot = 0; slot < 3; slot++)
         {
-            var id = DataHandler.Comrades[first + slot].id;
-            if (!DataHandler.GetComradeHave(id))
-            {
-                DataHandler.AddComrade([id]);
-            }
-            var comrade = Global.GetComradeSTO(id);
+            var comrade = Global.GetComradeSTO(friends[slot].id);
             Main.SetComrade(comrade, slot, change: true);
             CreatureHandler.SetComrade(comrade, slot);
         }
@@ -178,6 +180,30 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
             Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
         ];
         screens[dice.Next(screens.Length)](dice.Next(2) == 0);
+    }
+
+    void Draw()
+    {
+        Main.GachaOnOff(true);
+        GachaUIManager.Instance.Draw(dice.Next(DrawKind.All.Length), DrawKind.Counts[dice.Next(DrawKind.Counts.Length)]);
+    }
+
+    /// <summary>Presses a button of a row, and lets it go at once or much later.</summary>
+    void RaiseGear()
+    {
+        var cards = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<GearCard>(withInactive: false)).Where(card => card.DataIndex >= 0).ToArray();
+        if (cards.Length == 0)
+        {
+            (dice.Next(2) == 0 ? (Action<bool>)Main.WeaponOnOff : Main.ClothesOnOff)(true);
+            return;
+        }
+        var card = cards[dice.Next(cards.Length)];
+        Action[] presses = [card.PressGold, card.PressDiamonds, card.PressMerge, card.PointClickApplyBtn, card.PointClickViewBtn];
+        presses[dice.Next(presses.Length)]();
+        if (dice.Next(2) == 0)
+        {
+            card.Release();
+        }
     }
 
     void WatchVideo()

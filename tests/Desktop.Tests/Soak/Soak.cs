@@ -43,6 +43,7 @@ public sealed class Soak : IAsyncDisposable
         {
             DataFolder = Path.Combine(folder, "server"),
             ContentFolder = Path.Combine(Tools.FindRoot(), "content"),
+            Begin = new RoadPoint(3, 1),
             Clock = () => Time.Device().ToUniversalTime(),
             Log = text => Log.Error($"server: {text}"),
         });
@@ -111,6 +112,12 @@ public sealed class Soak : IAsyncDisposable
         if (kept.playSkill!.FirstOrDefault(skill => skill.level != DataHandler.GetReinLevel(skill.skillId)) is { } skill)
         {
             return $"the game has skill {skill.skillId} at level {DataHandler.GetReinLevel(skill.skillId)}, the server at {skill.level}";
+        }
+
+        // What was bought or drawn while the line was bad comes with the next press on it, or the next start.
+        if (!SvConnectManager.Instance.HasUnanswered && Holdings.FindDifference(kept) is { } difference)
+        {
+            return difference;
         }
 
         // A stage whose reply got lost is cleared on the server alone, until the next start.

@@ -59,9 +59,10 @@ public class GearTests : HubTest
             (DataHandler.GetWeaponCount(First), DataHandler.GetWeaponCount(Second), DataHandler.iWeaponComposeAvail));
         Assert.Equal(nextHave || spare >= 5, DataHandler.GetWeaponHave(Second));
 
-        DataHandler.ComposeWeapon(First, spare, Second, nextHave, nextSpare);
+        DataHandler.GearOf(IdPreset.Weapon).Uncompose(First, Second, spare >= 5 ? 1 : 0);
+        Assert.Equal((spare, nextSpare), (DataHandler.GetWeaponCount(First), DataHandler.GetWeaponCount(Second)));
         Assert.Equal((spare / 5) + (nextSpare / 5), DataHandler.iWeaponComposeAvail);
-        Assert.Equal(nextHave, DataHandler.GetWeaponHave(Second));
+        Assert.Equal((nextHave, nextHave ? Second : First), (DataHandler.GetWeaponHave(Second), DataHandler.GetBestWeaponID()));
     }
 
     [Fact]
@@ -85,9 +86,11 @@ public class GearTests : HubTest
         Assert.Equal((1, 1), (DataHandler.GetWeaponCount(First), DataHandler.GetWeaponCount(Second)));
         Assert.Equal((Second, true), (DataHandler.GetBestWeaponID(), DataHandler.bWeaponNew));
 
-        DataHandler.bWeaponNew = false;
         DataHandler.AddWeapon([Third]);
-        Assert.Equal((Second, false), (DataHandler.GetBestWeaponID(), DataHandler.bWeaponNew));
+        Assert.Equal(Third, DataHandler.GetBestWeaponID());
+        DataHandler.bWeaponNew = false;
+        DataHandler.AddWeapon([Second]);
+        Assert.Equal((Third, false), (DataHandler.GetBestWeaponID(), DataHandler.bWeaponNew));
     }
 
     [Fact]

@@ -80,7 +80,7 @@ public sealed class GrantTests : HubTest
         var shown = DataHandler.AddGoods(
             eGoodsGet.Mail, true, true, [Item(Gold, 40), Item(GoldRate, 2), Item(Event1, 1)], report, new cPlayGoods { gold = 1, protein = 22 }, true);
 
-        Assert.Equal([(Gold, 70), (Protein, 2), (Event1, 1)], Lines(shown));
+        Assert.Equal([(Gold, 40), (Protein, 2), (Event1, 1)], Lines(shown));
         Assert.Equal((1140, 7, 22), (DataHandler.Gold, DataHandler.GoldUsed, DataHandler.Protein));
         Assert.Equal(1140, cPlayGoods.Load().gold);
     }

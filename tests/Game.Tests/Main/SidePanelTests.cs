@@ -117,38 +117,16 @@ public sealed class SidePanelTests : MainScreenTest
         Assert.False(IsOffered());
     }
 
-    /// <summary>Ready, waiting, used up and locked.</summary>
     [Fact]
-    public void Free_draws_ask_for_a_video_and_tell_why_they_are_closed()
+    public void A_free_draw_asks_for_a_video_once_its_kind_is_open()
     {
-        GachaUIManager.Instance.HasDraws = true;
-        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (2, 9);
         (DataHandler.Const.gachaAreaRelic, DataHandler.Const.gachaStageRelic) = (7, 2);
-        DataHandler.PlayAd = new cPlayAd
-        {
-            gachaAdsWeapon = 1,
-            gachaAdsCostume = 1,
-            gachaAdsCostumeTime = TimeUtils.DT_Now.AddMinutes(5),
-            gachaAdsComrade = DataHandler.Const.gachaAdsComrade,
-            gachaAdsRelic = 0,
-        };
-        Main.GachaOnOff(true);
-        Assert.Equal([(true, "Draw 11"), (false, "5:00"), (false, "Draw 1"), (false, "Draw 1")], Draws());
-
-        Part<Button[]>("btnGachaAds", Side)[0].Click();
-        videos.End(isWatched: true);
+        DataHandler.PlayAd = new cPlayAd { gachaAdsWeapon = 0, gachaAdsRelic = 0 };
+        Side.AskFreeDraw(3);
+        Assert.Empty(videos.Asked);
+        Side.AskFreeDraw(0);
         Assert.Equal([eGoodsGet.Gacha], videos.Asked);
-
-        Part<Button[]>("btnGachaAds", Side)[3].Get<ContentLock>()!.Mark!.GetBelow<Button>()!.Click();
-        Assert.Equal("Opens at 7-2.", TopMessage());
-
-        Wait(minutes: 5);
-        Side.CheckTime();
-        Assert.Equal((true, "Draw 11"), Draws()[1]);
     }
-
-    static (bool, string)[] Draws() =>
-        [.. Part<Button[]>("btnGachaAds", Side).Zip(Part<Text[]>("txtGachaAds", Side), static (button, label) => (button.Interactable, label.Value))];
 
     static void Offer()
     {

@@ -3,7 +3,6 @@ namespace SpiltInk;
 /// <summary>Locks of the buttons: without an argument a button follows what the player has unlocked.</summary>
 public partial class MainUIManager
 {
-    const int FirstPurchase = 110028;
 
     /// <summary>Up to this step the tutorial decides when the automatic switches appear.</summary>
     const int GuidedTutorial = 7;
@@ -108,7 +107,7 @@ public partial class MainUIManager
         SetOpen(btnShop, isOpen);
         SetOpen(btnShopPack, isOpen);
         SetGoodsButtons(isOpen);
-        btnShopFirst.Object.SetActive(isOpen && DataHandler.GetShop(FirstPurchase) != null && DataHandler.GetShopBuyCount(FirstPurchase) == 0);
+        btnShopFirst.Object.SetActive(isOpen && DataHandler.GetShop(ShopManager.ShopId_FirstBuy) is { } first && DataHandler.MayBuy(first));
     }
 
     public void ShopBtnOnOff(bool onoff) => btnShop.Interactable = onoff;

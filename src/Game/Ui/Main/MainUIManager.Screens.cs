@@ -33,7 +33,7 @@ public partial class MainUIManager
 
     public void ComradeOnOff(bool onoff) => Turn(goComradeMainUI, onoff);
 
-    public void GachaOnOff(bool onoff) => Turn(GachaUIManager.Instance.HasDraws ? goGachaMainUI : null, onoff);
+    public void GachaOnOff(bool onoff) => Turn(goGachaMainUI, onoff);
 
     public void DungeonOnOff(bool onoff) => Turn(DungeonSelectUI, onoff);
 

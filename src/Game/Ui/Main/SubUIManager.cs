@@ -26,7 +26,6 @@ public partial class SubUIManager : Singleton<SubUIManager>
         {
             CheckBuffs();
             CheckGoldBoxTime();
-            CheckGachaTimes();
         }
     }
 

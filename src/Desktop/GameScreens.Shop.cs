@@ -1,0 +1,35 @@
+using Inkwell;
+using XemDataFormat;
+
+namespace SpiltInk.Desktop;
+
+/// <summary>The pages of the shop and its boxes.</summary>
+static partial class GameScreens
+{
+    static ShopManager Seller => ShopManager.Instance;
+
+    static IEnumerable<GameScreen> Shop()
+    {
+        (string Name, eShopType Type)[] pages =
+        [
+            ("packages", eShopType.Package), ("diamonds", eShopType.Dia), ("goods", eShopType.Item), ("raid", eShopType.Pve),
+            ("duels", eShopType.Pvp), ("titles", eShopType.Peerage), ("friends", eShopType.Comrade), ("relics", eShopType.Relic),
+        ];
+        foreach (var (name, type) in pages)
+        {
+            yield return new($"shop-{name}", Ground.FarRoad, 0.8f, () => Main.GoToShop(type, eMoveType.None));
+        }
+        yield return new("shop-count", Ground.FarRoad, 0.8f, AskHowMany);
+        yield return new("shop-offer", Ground.FarRoad, 0.8f, () => Seller.CheckPackPopup(eCondition.StageClear, 320));
+        yield return new("shop-welcome", Ground.FarRoad, 0.8f, () => Seller.OpenFirstBuyPackPopup());
+        yield return new("shop-refund", Ground.FarRoad, 0.8f, () => Seller.OpenRefund());
+    }
+
+    static void AskHowMany()
+    {
+        Main.GoToShop(eShopType.Item, eMoveType.None);
+        Seller.BuyShopItem(eShopType.Item, DataHandler.GetShopKey(eShopType.Item, 1));
+        Seller.HoldCount(10);
+        Seller.ReleaseCount();
+    }
+}

@@ -1,0 +1,57 @@
+namespace SpiltInk;
+
+/// <summary>A button in a list that is held for one step after another. It tells what a step costs, and its chance.</summary>
+/// <remarks>The button stays where it is while its picture pops: a finger at its edge must not fall off.</remarks>
+public class HoldButton : Component
+{
+    /// <summary>A price that the player can't pay.</summary>
+    static readonly Color ShortColor = Color.Parse("#FFB0A0");
+
+    [Scene] readonly SceneObject goPicture = null!;
+    [Scene(Optional = true)] readonly Text? txtHint = null;
+    [Scene(Optional = true)] readonly Text? txtPrice = null;
+    [Scene(Optional = true)] readonly SceneObject? goPriceIcon = null;
+
+    Seen<BigInteger> price;
+    Seen<long?> chance;
+
+    public Action? Held { get; set; }
+
+    public Action? Released { get; set; }
+
+    /// <summary>Shows a price, or "END" when there is no further step.</summary>
+    public void Show(BigInteger? next, bool isPayable, bool isUsable)
+    {
+        if (txtPrice != null && price.Renews(next ?? -1))
+        {
+            txtPrice.Value = next is { } value ? Global.BigIntString1(value) : "END";
+            goPriceIcon?.SetActive(next != null);
+        }
+        txtPrice?.Color = isPayable ? Skin.Cream : ShortColor;
+        Show(isUsable && isPayable && next != null);
+    }
+
+    public void Show(bool isUsable)
+    {
+        Get<Button>()!.Interactable = isUsable;
+        Get<Image>()!.TouchTarget = isUsable;
+    }
+
+    /// <summary>The chance that a step succeeds, in millionths; none when there is no further step.</summary>
+    public void ShowChance(long? rate)
+    {
+        if (txtHint != null && chance.Renews(rate))
+        {
+            txtHint.Value = rate is { } known ? FormatString.ToIntPer0(known) : "";
+        }
+    }
+
+    public void Pop() => MainUIManager.Present?.PointerClickButtonVer_2(goPicture);
+
+    protected override void Created()
+    {
+        var hold = Get<AnyReinforceUIItem>()!;
+        hold.onLongClick = () => Held?.Invoke();
+        hold.offLongClock = () => Released?.Invoke();
+    }
+}

@@ -1,0 +1,94 @@
+namespace SpiltInk;
+
+/// <summary>Tells the server what the player does with his weapons or with his costumes, and takes over its answers.</summary>
+public sealed partial class GearRequests
+{
+    /// <summary>The weapon that the tutorial's draw brings.</summary>
+    public const int FirstDrawn = IdPreset.Weapon + 2;
+    const int TutorialAfterWearing = 16;
+
+    readonly GearNames names;
+    readonly Outbox outbox;
+
+    internal GearRequests(GearNames names, Outbox outbox)
+    {
+        (this.names, this.outbox) = (names, outbox);
+        Gear = DataHandler.GearOf(names.Kind);
+        GoldLevels = MakeGoldLevels();
+        DiamondLevels = MakeDiamondLevels();
+        Merges = MakeMerges();
+    }
+
+    public IGear Gear { get; }
+
+    /// <summary>What the player pays for levels with.</summary>
+    public eGoodsUse Price => names.Price;
+
+    /// <summary>The item that the hero is about to put on or to show: another one has to wait.</summary>
+    public int Pending { get; private set; } = IdPreset.None;
+
+    /// <summary>Puts an item on, once the server has agreed.</summary>
+    public bool Wear(int key) => Ask(names.Wear, key, PutOn);
+
+    /// <summary>Shows an item on the hero, once the server has agreed.</summary>
+    public bool Show(int key) => Ask(names.Show, key, shown =>
+    {
+        ShowNow(shown);
+        MainUIManager.Present?.OpenToastCenter(LocalizationText.GetText("msg_setview"), 2);
+    });
+
+    /// <summary>Puts on what the tutorial's draw has brought, for the tutorial to go on.</summary>
+    public void WearFirstDrawn()
+    {
+        Pending = IdPreset.None;
+        Ask(names.Wear, Gear.Has(FirstDrawn) ? FirstDrawn : FirstDrawn - 1, worn =>
+        {
+            PutOn(worn);
+            TutorialManager.Present?.ClearTutorial(TutorialAfterWearing);
+        });
+    }
+
+    bool Ask(string path, int key, Action<int> agreed)
+    {
+        if (Pending != IdPreset.None)
+        {
+            return false;
+        }
+        Pending = key;
+
+        // The item may come from a merge that the server hasn't heard of.
+        outbox.SendAgain();
+        SvConnectManager.Instance.RequestSvPost<pEquipSetViewDataReturn, pEquipSetViewDataReturn>(
+            true, 0, UrlApi.GetUrl(path + key), Agree, (_, _) => Pending = IdPreset.None, new pEquipSetViewDataReturn { id = key }, bdatasave: true, blogin: true);
+        return true;
+
+        void Agree(pEquipSetViewDataReturn answer, pEquipSetViewDataReturn asked)
+        {
+            Pending = IdPreset.None;
+            agreed(asked.id);
+        }
+    }
+
+    void PutOn(int key)
+    {
+        if (!Gear.Wear(key))
+        {
+            return;
+        }
+        if (Gear.Shown == key)
+        {
+            names.Dress(key);
+            Ask(names.Show, key, ShowNow);
+        }
+        PvpManager.Present?.SetRefreshMyInfo();
+    }
+
+    void ShowNow(int key)
+    {
+        if (Gear.Show(key))
+        {
+            names.Dress(key);
+            PvpManager.Present?.SetRefreshMyInfo();
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace SpiltInk;
+
+/// <summary>The card of goods: so much for so much.</summary>
+public class ShopItem : ShopCard
+{
+    static readonly Color ClrFree = new(1, 0.8980392f, 0.4823606f);
+
+    [Scene] readonly Text txtCount = null!;
+    [Scene] readonly Text txtCountSub = null!;
+
+    protected override string SaleText => "all_bonusrate";
+
+    protected override void ShowContent(dShop row)
+    {
+        imgItem.Sprite = Global.GetShopImage(row.path);
+        txtName.Color = txtCount.Color = ShopRules.IsForVideo(row) ? ClrFree : Color.White;
+        txtCountSub.Value = "";
+        if (row.rewards is [var basic, var extra, ..] && row.shopType == eShopType.Dia)
+        {
+            txtCount.Value = FormatString.Fill("{0:#,0}", basic.rewardValue + extra.rewardValue);
+            txtCountSub.Value = FormatString.Text("shop_diacnt", FormatString.GetRewardAmount(basic), FormatString.GetRewardAmount(extra));
+        }
+        else if (row.rewards is [var only, ..])
+        {
+            txtCount.Value = FormatString.GetRewardAmount(only);
+        }
+    }
+}

@@ -1,0 +1,136 @@
+namespace SpiltInk;
+
+/// <summary>The one way on which everything is bought, for goods, for a watched video, or for money.</summary>
+public partial class ShopManager
+{
+    /// <summary>What is being bought; none while the next purchase may begin.</summary>
+    public Purchase? Buying { get; private set; }
+
+    /// <summary>Buys a row; whoever sells it follows <see cref="Topic.Shop"/>. A package is shown first.</summary>
+    public void BuyShopItem(eShopType shoptype, int key)
+    {
+        if (Begin(shoptype, key) is not { } purchase)
+        {
+            return;
+        }
+        if (purchase.Row.priceType == eGoods.Cash && shoptype is eShopType.Package or eShopType.Comrade or eShopType.Relic)
+        {
+            OpenPackPopup(purchase);
+        }
+        else
+        {
+            Pay(purchase);
+        }
+    }
+
+    /// <summary>Buys a row whose package the player has before his eyes.</summary>
+    public void BuyShopItemSimple(eShopType shoptype, int key)
+    {
+        if (Begin(shoptype, key) is { } purchase)
+        {
+            Pay(purchase);
+        }
+    }
+
+    /// <summary>Sends the purchase to the server; its price is the server's business.</summary>
+    public void TryBuyShop(Purchase purchase, int count)
+    {
+        purchase.IsUnderWay = true;
+        SvConnectManager.Instance.RequestSvPost<pShopBuyReturn, pShopBuyData>(
+            true, 0, UrlApi.GetUrl(UrlApi.ShopBuy), ActionShopBuy, ActionShopBuyFail, Report(purchase.Row, count), bdatasave: true, blogin: true, bvideo: ShopRules.IsForVideo(purchase.Row));
+    }
+
+    /// <summary>Ends the purchase, however it went.</summary>
+    public void ActionBuyProcessFinish()
+    {
+        Buying?.End();
+        Buying = null;
+    }
+
+    /// <summary>None while something else is being bought, or when the row is sold out: its card shows that.</summary>
+    Purchase? Begin(eShopType type, int key)
+    {
+        if (Buying != null || bLoadingShop || DataHandler.GetShop(key) is not { } row)
+        {
+            return null;
+        }
+        if (!DataHandler.MayBuy(row))
+        {
+            News.Tell(Topic.Shop);
+            return null;
+        }
+        return Buying = new Purchase(type, row);
+    }
+
+    void Pay(Purchase purchase)
+    {
+        var row = purchase.Row;
+        if (row.priceType == eGoods.Cash)
+        {
+            TryMoney(purchase);
+        }
+        else if (SvConnectManager.Instance.IsUnanswered(UrlApi.GetUrl(UrlApi.ShopBuy), Report(row, 1)))
+        {
+            // It is paid for already, perhaps with a video: this only brings it.
+            TryBuyShop(purchase, 1);
+        }
+        else if (ShopRules.IsForVideo(row))
+        {
+            purchase.IsUnderWay = true;
+            AdsMgr.Instance.ShowRewardAds(eGoodsGet.Shop, () => TryBuyShop(purchase, 1), ActionBuyProcessFinish);
+        }
+        else if (DataHandler.GetGoods(row.priceType) < row.priceValue)
+        {
+            ActionBuyProcessFinish();
+            MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_nogood"));
+        }
+        else if (IsAvailBuyPopup(row))
+        {
+            OpenBuyPopup(row);
+        }
+        else
+        {
+            TryBuyShop(purchase, 1);
+        }
+    }
+
+    static pShopBuyData Report(dShop row, int count) =>
+        new pShopBuyData { id = row.id, count = count, aftGoldUsed = DataHandler.GoldUsed }.WithGoods(row.rewards, count);
+
+    /// <summary>The request may be an earlier one that got no answer: it alone tells how many were bought.</summary>
+    void ActionShopBuy(pShopBuyReturn result, pShopBuyData request)
+    {
+        var purchase = Buying;
+        ActionBuyProcessFinish();
+        if (purchase == null || result is not { playShop: not null, playCurrency: { } wallet })
+        {
+            return;
+        }
+        var row = purchase.Row;
+        var goods = DataHandler.AddGoods(eGoodsGet.Shop, true, true, row.rewards, request, wallet, true);
+        if (row.priceType == eGoods.Gold)
+        {
+            DataHandler.SubGold(eGoodsUse.Shop, (BigInteger)row.priceValue * request.count);
+        }
+        TakeOver(purchase.Type, row, result);
+        MainUIManager.Instance.OpenPopupGoodsGet(goods, LocalizationText.GetText(purchase.Type == eShopType.TaxBox ? "all_rewardget" : "all_buycomp"));
+    }
+
+    void ActionShopBuyFail(SvError error, pShopBuyData request) => ActionBuyProcessFinish();
+
+    /// <summary>What a purchase changes beside the goods.</summary>
+    static void TakeOver(eShopType type, dShop row, pShopBuyReturn result)
+    {
+        AnalyticsMgr.EventBuyShop(row.id);
+        DataHandler.UpdateShopPlay(result.playShop, result.playShopLimit);
+        if (type == eShopType.Package && row.rewards is [var first, ..])
+        {
+            DataHandler.AddRight((eGoods)first.rewardType);
+        }
+        if (type == eShopType.Pass)
+        {
+            PassManager.Instance.CheckList(true, false);
+        }
+        DataHandler.SetPeerage(result.peerage, result.peerageExp);
+    }
+}

@@ -1,0 +1,92 @@
+namespace SpiltInk;
+
+/// <summary>
+/// Purchases with money: the server opens them, the store asks the player, and the server hears how it ended. Whatever
+/// is paid for comes by mail.
+/// </summary>
+public partial class ShopManager
+{
+    const string Store = "google";
+
+    /// <summary>The store reports a paid purchase, perhaps one of an earlier day.</summary>
+    public void IapConfirm(pIapConfirmData confirmdata)
+    {
+        confirmdata.shopId = DataHandler.GetShopOfProduct(confirmdata.productId)?.id ?? IdPreset.None;
+        SvConnectManager.Instance.RequestSvPost<pShopBuyReturn, pIapConfirmData>(
+            true, 0, UrlApi.GetUrl(UrlApi.ShopConfirm), ActionIapConfirm, ActionIapConfirmFail, confirmdata, bdatasave: true, blogin: true);
+    }
+
+    /// <summary>The store reports that nothing was paid.</summary>
+    public void IapFail(pIapFailData faildata)
+    {
+        if (Buying is not { Attempt.Length: > 0 } purchase)
+        {
+            return;
+        }
+        (faildata.shopId, faildata.playIapId) = (purchase.Row.id, purchase.Attempt);
+        SvConnectManager.Instance.RequestSvPost<pIapFailReturn, pIapFailData>(
+            true, 0, UrlApi.GetUrl(UrlApi.ShopFail), (_, _) => ActionBuyProcessFinish(), (_, _) => ActionBuyProcessFinish(), faildata, bdatasave: false, blogin: true);
+    }
+
+    void TryMoney(Purchase purchase)
+    {
+        purchase.IsUnderWay = true;
+        purchase.HoldCover();
+        SvConnectManager.Instance.RequestSvPost<pIapTryReturn, pIapTryData>(
+            true, 0, UrlApi.GetUrl(UrlApi.ShopTry), ActionIapTry, ActionIapTryFail, new pIapTryData { shopId = purchase.Row.id, store = Store }, bdatasave: false, blogin: true);
+    }
+
+    void ActionIapTry(pIapTryReturn result, pIapTryData request)
+    {
+        if (result.avail && Buying is { } purchase)
+        {
+            purchase.Attempt = result.playIapId;
+            SingleManager.Instance.Purchase(purchase.Row.productId, purchase.Attempt);
+            return;
+        }
+        ActionBuyProcessFinish();
+
+        // The new catalogue shows on the card why it isn't allowed.
+        CheckList(true);
+    }
+
+    void ActionIapTryFail(SvError error, pIapTryData request) => ActionBuyProcessFinish();
+
+    void ActionIapConfirm(pShopBuyReturn result, pIapConfirmData request)
+    {
+        var type = EndOf(request);
+        if (result.playShop == null || DataHandler.GetShop(request.shopId) is not { } row)
+        {
+            return;
+        }
+        TakeOver(type, row, result);
+        if (type != eShopType.Pass)
+        {
+            var goods = DataHandler.AddGoods(eGoodsGet.Shop, false, false, row.rewards, null, null, true);
+            MainUIManager.Instance.OpenPopupGoodsGet(goods, LocalizationText.GetText("all_buycomp"), LocalizationText.GetText("msg_getfrommail"));
+            MailManager.Instance.AddMailCount();
+        }
+    }
+
+    /// <summary>Without a word from the server the goods come all the same: the store has told it of the order.</summary>
+    void ActionIapConfirmFail(SvError error, pIapConfirmData request)
+    {
+        EndOf(request);
+        if (!error.IsFromServer)
+        {
+            MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_getfrommail"));
+            CheckList(true);
+        }
+    }
+
+    /// <summary>Ends the purchase that the receipt is for, and tells where it began. A late receipt leaves a newer purchase alone.</summary>
+    eShopType EndOf(pIapConfirmData request)
+    {
+        if (Buying is { } purchase && purchase.Attempt == request.playIapId)
+        {
+            ActionBuyProcessFinish();
+            return purchase.Type;
+        }
+        return DataHandler.GetShop(request.shopId)?.shopType ?? eShopType.None;
+    }
+}

@@ -1,0 +1,22 @@
+using XemDataFormat;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>What the player owns, compared between the game and its server.</summary>
+static class Holdings
+{
+    public static string? FindDifference(dPlayData kept) =>
+        Compare(DataHandler.WeaponPlay!.datas.Values, kept.playWeapon!, static item => item.have ? Tell(item.weaponId, item) : null)
+        ?? Compare(DataHandler.CostumePlay!.datas.Values, kept.playCostume!, static item => item.have ? Tell(item.costumeId, item) : null)
+        ?? Compare(DataHandler.RelicPlay!.datas.Values, kept.playRelic!, static item => item.have ? Tell(item.relicId, item) : null)
+        ?? Compare(DataHandler.ComradePlay!.datas.Values, kept.playComrade!, static friend => friend.have ? $"{friend.comradeId} level {friend.level}, {friend.curExp}" : null)
+        ?? Compare([DataHandler.PlayGoods], [kept.playCurrency!], static goods => $"{goods.diaFree} free and {goods.diaPaid} paid diamonds");
+
+    static string Tell(int id, GearPlaySub item) => $"{id} level {item.level} with {item.count} copies after {item.failCount} failures";
+
+    static string? Compare<T>(IEnumerable<T> own, IEnumerable<T> kept, Func<T, string?> tell)
+    {
+        var (here, there) = (own.Select(tell).OfType<string>().ToHashSet(), kept.Select(tell).OfType<string>().ToHashSet());
+        return here.SetEquals(there) ? null : $"the game has {string.Join("; ", here.Except(there))}, the server {string.Join("; ", there.Except(here))}";
+    }
+}

@@ -1,0 +1,8 @@
+using XemDataFormat;
+
+namespace Server.Tests.Once;
+
+internal sealed class DrawExamples : IExamples
+{
+    public IEnumerable<Example> All => DrawKind.All.SelectMany(kind => kind.Paths).Select(path => new Example(path));
+}
