@@ -47,10 +47,16 @@ public sealed class ClaimTests : IAsyncLifetime
 
         Click("all_pass");
         Claim();
-        Assert.Equal((PassRules.Taken, diamonds + 200), (Mark(), DataHandler.Dia));
+        Assert.Equal((PassRules.Taken, diamonds + 200), (Marks().freePass, DataHandler.Dia));
+        Tap(Scenes.Find("txtRewardPrice")!);
+        ServiceScreen.Instance.Object.GetAllBelow<StoreBox>()[0].Confirm();
+        PlayedGame.Run(2);
+        Click("all_getall");
+        Click("all_ok");
+        Assert.Equal(PassRules.Taken, Marks().paidPass);
 
         PlayedGame.Run(3600, 0.5f);
-        Assert.Equal((2, PassRules.Taken, eQuestRes.Continue), (DataHandler.PlayAttend.day, Mark(), DataHandler.GetQuestPlay(KillsToday)!.cond));
+        Assert.Equal((2, PassRules.Taken, eQuestRes.Continue), (DataHandler.PlayAttend.day, Marks().paidPass, DataHandler.GetQuestPlay(KillsToday)!.cond));
         var kept = (DataHandler.Dia, DataHandler.GetAchieveLevel(Kills));
         game.End();
         Start();
@@ -71,15 +77,19 @@ public sealed class ClaimTests : IAsyncLifetime
             PlayedGame.Run(2);
             if (Scenes.Find("goPnMission")?.Get<Button>() is { Interactable: true } line)
             {
-                claimed.Add(DataHandler.GetMissonLv());
+                var mission = DataHandler.GetMissonLv();
                 Tap(line.Object);
-                Click("all_ok");
+                if (DataHandler.GetMissonLv() > mission)
+                {
+                    claimed.Add(mission);
+                    Click("all_ok");
+                }
             }
             else if (DataHandler.GetMissonLv() == 1)
             {
                 MainUIManager.Instance.ReinforceOnOff(true);
                 PlayedGame.Run(1);
-                Scenes.Find<OstrelReinforceItem>()!.PointClickReinforceBtn();
+                Scenes.Find<OstrelReinforceItem>()?.PointClickReinforceBtn();
                 PlayedGame.Run(1);
                 MainUIManager.Instance.ReinforceOnOff(false);
             }
@@ -88,7 +98,7 @@ public sealed class ClaimTests : IAsyncLifetime
         Assert.Equal(eCondition.GachaWeapon, DataHandler.GetMissionCondTypeByIndex(DataHandler.GetMissonLv()));
     }
 
-    static int Mark() => DataHandler.GetPassPlay((int)ePassType.Monster)!.rewards![0].freePass;
+    static cPassPlaySub Marks() => DataHandler.GetPassPlay((int)ePassType.Monster)!.rewards![0];
 
     /// <summary>Takes the first reward in sight and closes the box that tells of it.</summary>
     static void Claim()
