@@ -117,8 +117,11 @@ static partial class GameScreens
         Storage.Saves.DeleteKey(OfflineManager.UnpaidKey);
     }
 
+    /// <summary>One reward of the day waits, another one was taken.</summary>
     static void OpenQuests(eQuestType list)
     {
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 300);
+        DataHandler.SetPlayQuest(eQuestType.Daily, DataHandler.DailyQuests[2].id, eQuestRes.Done, 1, 0);
         Main.QuestOnOff(true);
         QuestManager.Instance.BtnTab(list);
     }

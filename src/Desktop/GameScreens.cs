@@ -50,7 +50,7 @@ static partial class GameScreens
         new("costumes", Ground.FarRoad, 2, () => Main.ClothesOnOff(true)),
         new("rank", Ground.FarRoad, 1, () => Main.OpenPeerageInfo()),
         new("rank-up", Ground.FarRoad, 1.6f, () => Main.ShowPeerageLvUp(DataHandler.PlayData.peerage - 1, DataHandler.PlayData.peerage)),
-        new("quests", Ground.FarRoad, 0.8f, () => Main.QuestOnOff(true)),
+        new("quests", Ground.FarRoad, 0.8f, () => OpenQuests(eQuestType.Daily)),
         new("feats", Ground.FarRoad, 0.8f, () => OpenQuests(eQuestType.Achieve)),
         new("pass", Ground.FarRoad, 1, () => OpenPass(ePassType.Monster, false)),
         new("pass-bought", Ground.FarRoad, 1, () => OpenPass(ePassType.Dungeon, true)),
