@@ -29,6 +29,8 @@ public class SchemaTests
             drop table answered;
             drop table chat_line;
             drop table purchase_attempt;
+            drop table player_card;
+            drop table board_row;
             drop index device_player;
             delete from schema where version > {WithServerRounds};
             """);

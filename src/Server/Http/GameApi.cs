@@ -31,6 +31,8 @@ internal sealed class GameApi
         PassPaths.Add(this);
         ShopPaths.Add(this);
         RankingPaths.Add(this);
+        DuelPaths.Add(this);
+        BridgePaths.Add(this);
     }
 
     public IReadOnlyList<ApiPath> Paths => paths;

@@ -38,7 +38,7 @@ internal static class NamePaths
     {
         var isAllowed = NameRules.HasAllowedLength(name) && NameRules.HasAllowedCharacters(name) && !call.Server.Texts.HasBannedWord(name);
         Refusal.Unless(isAllowed, eErrorCode.FORBIDDEN_NAME, "forbidden name");
-        Refusal.Unless(call.Work.Number($"select count(*) from player where name = {Key(name)}") == 0, eErrorCode.DUPLICATED_NAME, "the name is taken");
+        Refusal.Unless(!Travellers.Have(name) && call.Work.Number($"select count(*) from player where name = {Key(name)}") == 0, eErrorCode.DUPLICATED_NAME, "the name is taken");
     }
 
     /// <summary>Names that differ only in upper and lower case are the same.</summary>

@@ -33,7 +33,7 @@ internal static class SavePaths
         TakeCounts(call, player.playRecordWeekly, body.playRecordWeekly, since: player.resets.weekly);
         TakeCounts(call, player.playRecordTotal, body.playRecordTotal, since: DateTime.MinValue);
         player.playRecordTotal.missionValue = body.playRecordTotal?.missionValue ?? player.playRecordTotal.missionValue;
-        player.rankBattlePower.battlePower = PowerRules.Power(player.ForGame(), call.Tables.System);
+        Boards.ShowPlayer(call);
         Orders.DeliverOverdue(call);
         return new pSaveReturn { serverTime = call.Now, mailCount = Mails.Count(call.Work, player.Id, call.Now) };
     }

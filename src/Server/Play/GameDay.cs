@@ -4,6 +4,7 @@ namespace SpiltInk.Server;
 internal static class GameDay
 {
     const int PraiseRanks = 3;
+    const int FreeRivals = 3;
 
     /// <summary>The day of the game in which a moment lies.</summary>
     public static DateTime Of(DateTime utc) => (utc + EventRules.DayOffset).Date;
@@ -83,6 +84,8 @@ internal static class GameDay
         player.playRaid.spawn = constants.spawnFreeMax;
         player.playRaid.spawnPaid = constants.spawnPaidMax;
         player.playPvpRecord.joinFree = constants.pvpJoinFree;
+        player.duels.freeRefreshes = FreeRivals;
+        player.duels.rivals = [];
         player.playPvpRecord.praiseStatus = [.. Enumerable.Repeat(true, PraiseRanks)];
         player.playAd = new cPlayAd { gachaAdsWeapon = 0, gachaAdsCostume = 0, gachaAdsRelic = 0, gachaAdsComrade = 0 };
     }

@@ -39,9 +39,11 @@ internal static class Goods
     /// <summary>A number that the game reports, unless nobody can ever reach it.</summary>
     public static BigInteger Possible(BigInteger value)
     {
-        Refusal.Unless(value.Sign >= 0 && value < Most, "an impossible number");
+        Refusal.Unless(IsPossible(value), "an impossible number");
         return value;
     }
+
+    public static bool IsPossible(BigInteger value) => value.Sign >= 0 && value < Most;
 
     static void Require(BigInteger amount, BigInteger held) =>
         Refusal.Unless(amount.Sign >= 0 && amount <= held, eErrorCode.NOT_ENOUGH_CURRENCY, "balance too small");

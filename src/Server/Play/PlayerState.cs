@@ -33,6 +33,7 @@ internal sealed class PlayerState
     public cPvePlay playRaid = new();
     public cPvpRecord playPvpRecord = new();
     public cBridgeRecord playBridge = new();
+    public DuelState duels = new();
 
     /// <summary>The passes that the player bought or took rewards from.</summary>
     public cPassPlay[] playPass = [];

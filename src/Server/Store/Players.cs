@@ -65,6 +65,7 @@ internal static class Players
             work.Run($"delete from answered where player = {id}");
             work.Run($"delete from chat_line where sender = {id}");
             work.Run($"delete from player_record where player = {id}");
+            Boards.Remove(work, id);
             work.Run($"delete from player where id = {id}");
             work.Forget(account);
         }

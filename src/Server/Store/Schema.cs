@@ -4,7 +4,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts, AddBoards];
 
     public static int Latest => Steps.Length;
 
@@ -113,5 +113,13 @@ internal static class Schema
     static void AddAttempts(Transaction work) => work.Run($"""
         create table purchase_attempt (id text primary key, player text not null, shop_row integer not null) without rowid;
         create index purchase_attempt_player on purchase_attempt (player);
+        """);
+
+    /// <summary>Scores and powers are numbers in bytes that sort; whoever left his values can be fought.</summary>
+    static void AddBoards(Transaction work) => work.Run($"""
+        create table player_card (player text primary key, power blob not null, card blob not null, spec blob) without rowid;
+        create index player_card_power on player_card (power);
+        create table board_row (board integer, season integer, player text, score blob not null, since integer not null, primary key (board, season, player)) without rowid;
+        create index board_row_score on board_row (board, season, score desc, since);
         """);
 }

@@ -51,8 +51,9 @@ internal static class Constants
         partyOpenAreas = [2, 5, 10],
         partyOpenPeerages = [0, Hero.Rank(15), Hero.Rank(21)],
 
+        isOpenPvp = true,
+
         // These modes stay shut until their paths answer.
-        isOpenPvp = false,
         raidEnable = false,
         isThemeDgOn = false,
         isOpenBridge = false,

@@ -1,0 +1,58 @@
+namespace SpiltInk.Server;
+
+/// <summary>The seasons of duels: each is a month of the game, and ends for a player when he is next seen.</summary>
+internal static class Seasons
+{
+    const int YearPart = 100;
+
+    /// <summary>The season in which a moment lies.</summary>
+    public static dPvpSystem At(DateTime utc)
+    {
+        var day = GameDay.Of(utc);
+        var first = new DateTime(day.Year, day.Month, 1, 0, 0, 0, DateTimeKind.Utc);
+        var season = Versus.Season();
+        season.id = Id(day);
+        season.startAt = first - EventRules.DayOffset;
+        season.endAt = first.AddMonths(1) - EventRules.DayOffset;
+        return season;
+    }
+
+    public static int IdAt(DateTime utc) => Id(GameDay.Of(utc));
+
+    /// <summary>Closes the player's last season when another has begun since: his place then decides the reward.</summary>
+    public static dPvpSystem Enter(PlayerCall call)
+    {
+        var (season, duels) = (At(call.Now), call.Player.duels);
+        if (duels.season != season.id)
+        {
+            Close(call, season);
+            duels.season = season.id;
+            duels.points = call.Tables.Constants.initPoint;
+            duels.rivals = [];
+            duels.opponent = null;
+        }
+
+        return season;
+    }
+
+    static void Close(PlayerCall call, dPvpSystem season)
+    {
+        var (record, duels) = (call.Player.playPvpRecord, call.Player.duels);
+        var place = Boards.PlaceOf(call.Work, eRankType.PVP, duels.season, call.Player.Id);
+        if (place == 0)
+        {
+            return;
+        }
+
+        var tier = DuelRules.Tier(season, duels.points, call.Tables.Constants).id;
+        var reward = Array.Find(season.rankRewards, row => row.tierId == tier && (row.rank <= 0 || row.rank == place));
+        record.prevPvpId = duels.season;
+        record.prevMyRank = place;
+        record.prevTotalRank = Boards.Count(call.Work, eRankType.PVP, duels.season);
+        record.prevMyTier = tier;
+        record.prevRewardValue = reward?.rewardValue ?? 0;
+        record.prevRewardAvail = record.prevRewardValue > 0;
+    }
+
+    static int Id(DateTime day) => (day.Year * YearPart) + day.Month;
+}
