@@ -54,6 +54,12 @@ static partial class GameScreens
         end();
     }
 
+    static void ShowLocked()
+    {
+        Main.NameLocked("icons[raid]", "pve_title");
+        Main.LockPopupShowPanel(6);
+    }
+
     static void RunOutOfTime()
     {
         Battle.BossStageChange();

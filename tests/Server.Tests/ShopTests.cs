@@ -32,11 +32,11 @@ public class ShopTests
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
-        server.Change(state => (state.playCurrency.diaFree, state.playCurrency.battleCoin) = (1000, 1000));
-        var before = server.Kept();
+        server.Server.Change(state => (state.playCurrency.diaFree, state.playCurrency.battleCoin) = (1000, 1000));
+        var before = server.Server.Kept();
 
         Assert.Equal(code, await Refusals.CodeOf(Buy(player, row, count)));
-        Assert.Equal(before, server.Kept());
+        Assert.Equal(before, server.Server.Kept());
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public class ShopTests
         var row = server.Server.Tables.ShopRow(FreeDiamonds)!;
         (row.openArea, row.openStage) = (1, 2);
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(Buy(player, FreeDiamonds)));
-        server.Change(state => state.playUser.clearStage = 1);
+        server.Server.Change(state => state.playUser.clearStage = 1);
         Assert.Equal(50, (await Buy(player, FreeDiamonds)).playCurrency!.diaFree);
     }
 
@@ -72,7 +72,7 @@ public class ShopTests
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
-        server.Change(state => state.playCurrency.diaPaid = 300);
+        server.Server.Change(state => state.playCurrency.diaPaid = 300);
         var row = server.Server.Tables.ShopRow(Tickets)!;
         var wallet = (await player.Post<pShopBuyReturn>(UrlApi.ShopBuy, new pShopBuyData { id = IdPreset.Shop + 101, count = 2, goldGet = 70, aftGold = 75 })).playCurrency!;
         Assert.Equal((75, 100L, 200L), (wallet.gold, wallet.diaPaid, wallet.diaPaidUsed));
@@ -127,7 +127,7 @@ public class ShopTests
         var other = await Order(bob, SmallDiamonds);
         var cancelled = (await Try(bob, SmallDiamonds)).playIapId;
         await bob.Post<pIapFailReturn>(UrlApi.ShopFail, new pIapFailData { playIapId = cancelled, errorCode = -99 });
-        var before = server.Kept();
+        var before = server.Server.Kept();
 
         (GameClient Player, Action<pIapConfirmData> Forge)[] forgeries =
         [
@@ -146,7 +146,7 @@ public class ShopTests
             Assert.Equal(eErrorCode.FAILED_PURCHASE, await Refusals.CodeOf(player.Post<pShopBuyReturn>(UrlApi.ShopConfirm, body)));
         }
 
-        Assert.Equal(before, server.Kept());
+        Assert.Equal(before, server.Server.Kept());
     }
 
     [Theory]
