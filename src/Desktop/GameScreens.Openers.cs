@@ -131,6 +131,18 @@ static partial class GameScreens
         Storage.Saves.DeleteKey(OfflineManager.UnpaidKey);
     }
 
+    static void OpenQuests(eQuestType list)
+    {
+        Main.QuestOnOff(true);
+        QuestManager.Instance.BtnTab(list);
+    }
+
+    static void ReachMission()
+    {
+        DataHandler.PlayRecordTotal.missionLv = 2;
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 10);
+    }
+
     static void OpenGoldBox()
     {
         DataHandler.GoldDgPlay.clearDiff = 4;

@@ -106,7 +106,7 @@ public class DungeonTests
         }
 
         Assert.Equal(eErrorCode.NOT_ENOUGH_DG_JOIN, await Refusals.CodeOf(player.Post<pDgFinishReturn>(UrlApi.SoulDgClear, Skip())));
-        server.Change(player => (player.playCurrency.dgTicket, player.playDgPisa.join, player.playDgPisa.dailyClear) = (0, 0, 3));
+        server.Server.Change(player => (player.playCurrency.dgTicket, player.playDgPisa.join, player.playDgPisa.dailyClear) = (0, 0, 3));
         Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await Refusals.CodeOf(player.Post<pDgFinishReturn>(Tower, Run(25))));
     }
 
@@ -116,11 +116,11 @@ public class DungeonTests
         await using var server = Far();
         var player = await server.LogIn();
         await player.Post<pDgFinishReturn>(Tower, Run(25));
-        var before = server.Kept();
+        var before = server.Server.Kept();
 
         var reply = await player.Post<pDgFinishReturn>(Tower, Run(25));
 
-        Assert.Equal((25, before), (reply.playDgPisa!.clearDiff, server.Kept()));
+        Assert.Equal((25, before), (reply.playDgPisa!.clearDiff, server.Server.Kept()));
     }
 
     public static TheoryData<string, pDgJoinFinishData, eErrorCode> Forged => new()
@@ -148,10 +148,10 @@ public class DungeonTests
     {
         await using var server = Far();
         var player = await server.LogIn();
-        var before = server.Kept();
+        var before = server.Server.Kept();
 
         Assert.Equal(code, await Refusals.CodeOf(player.Post<pDgFinishReturn>(path, body)));
-        Assert.Equal(before, server.Kept());
+        Assert.Equal(before, server.Server.Kept());
     }
 
     [Fact]
