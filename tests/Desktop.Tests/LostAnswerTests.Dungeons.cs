@@ -63,6 +63,34 @@ public sealed partial class LostAnswerTests
         Assert.True(DungeonManager.Instance.Of(mode).Play.tryCount > 0);
     }
 
+    [Fact]
+    public void A_skip_pays_the_best_run_and_the_road_gets_its_music_back()
+    {
+        StartAt(new RoadPoint(8, 1));
+        var (stones, music) = (DataHandler.SoulStone, Music);
+        Tap("btnDungeon");
+        PlayedGame.Run(1.5);
+        Tap("cards[SoulDg]");
+        PlayedGame.Run(1.5);
+        Assert.NotEqual(music, Music);
+
+        for (var skips = 1; skips <= 2; skips++)
+        {
+            Tap("btnSkip");
+            PlayedGame.Run(7);
+            Assert.Equal((stones + skips * 90, 3 - skips), (DataHandler.SoulStone, DataHandler.SoulDgPlay.join));
+        }
+
+        while (MainUIManager.Instance.AnyUIOpenCheck())
+        {
+            Input.PressBack();
+            PlayedGame.Run(1.5);
+        }
+        Assert.Equal(music, Music);
+    }
+
+    static SoundClip? Music => BgmManager.Instance.Get<AudioSource>()!.Clip;
+
     void StartAt(RoadPoint point)
     {
         server.Options.Begin = point;
