@@ -41,6 +41,14 @@ static partial class GameScreens
         }
     }
 
+    /// <summary>After a long day, without a ticket left.</summary>
+    static void OpenSpent(BattleType mode)
+    {
+        DataHandler.DgTicket = 0;
+        (Dungeons.Of(mode).Play.join, Dungeons.Of(mode).Play.dailyClear) = (0, 4);
+        Dungeons.OpenPanel(mode);
+    }
+
     static void OpenRates()
     {
         Dungeons.OpenPanel(BattleType.DiaDg);

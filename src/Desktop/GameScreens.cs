@@ -89,6 +89,8 @@ static partial class GameScreens
 
         new("dungeons-early", Ground.Road, 1.5f, () => Main.DungeonOnOff(true)),
         new("dungeons", Ground.FarRoad, 1.5f, () => Main.DungeonOnOff(true)),
+        new("tower-dear", Ground.FarRoad, 1.5f, () => OpenSpent(BattleType.Tower)),
+        new("gold-spent", Ground.FarRoad, 1.5f, () => OpenSpent(BattleType.GoldDg)),
         new("diamonds-rates", Ground.FarRoad, 1.5f, OpenRates),
         .. Dungeon("tower", BattleType.Tower, isWon => Dungeons.FinishTower(isWon)),
         .. Dungeon("gold", BattleType.GoldDg, isWon => Dungeons.FinishGoldDg(isWon)),

@@ -33,6 +33,10 @@ public sealed class RandomTapTests : MainScreenTest
         }
         Assert.Equal(errors, Log.Errors);
 
+        // Who has got into a dungeon gives up: no way leads home from a fight.
+        Pass(8);
+        BattleHandler.Instance.ExitBattleNow();
+        Pass(8);
         for (var i = 0; i < 20 && Main.GetOpenPopup2Button() < 0; i++)
         {
             PressBack();
