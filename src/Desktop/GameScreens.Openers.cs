@@ -184,11 +184,4 @@ static partial class GameScreens
         DataHandler.AddBossGoodsP();
         Screen.SetBossStageResultUIFade(true, false);
     });
-
-    static void StartDuel()
-    {
-        var player = DataHandler.PlayData;
-        var spec = new cPvpSpec { attack = 1000, speed = 1, weaponView = player.weaponView, costumeView = player.costumeView };
-        Battle.PvpStageChange(spec, new cPvpSpec { attack = 1000, speed = 1, weaponView = IdPreset.Weapon + 12, costumeView = IdPreset.Costume + 12 });
-    }
 }
