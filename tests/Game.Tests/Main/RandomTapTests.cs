@@ -40,6 +40,12 @@ public sealed class RandomTapTests : MainScreenTest
         for (var i = 0; i < 20 && Main.GetOpenPopup2Button() < 0; i++)
         {
             PressBack();
+            if (Scenes.Find<XemPp2ButtonNotice>() is { } leaving)
+            {
+                // The taps have led into another fight.
+                leaving.BtnYesPressed();
+                Pass(8);
+            }
         }
         Assert.True(Main.GetOpenPopup2Button() >= 0);
         PressBack();
