@@ -6,7 +6,11 @@ public class DuelRulesTests
 {
     static readonly dPvpSystem Season = new()
     {
-        baseBattlePrice = 1, joinIncBattleTicket = 1, rewardCoinWin = 300, rewardCoinDraw = 10, rewardCoinLose = 5,
+        baseBattlePrice = 1,
+        joinIncBattleTicket = 1,
+        rewardCoinWin = 300,
+        rewardCoinDraw = 10,
+        rewardCoinLose = 5,
         tier = [new dPvpTier { id = 1 }, new dPvpTier { id = 2, rewardBonus = 30000 }],
     };
 

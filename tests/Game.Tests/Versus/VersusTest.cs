@@ -18,8 +18,16 @@ public abstract class VersusTest : LinkTest
     {
         sysPvp = new dPvpSystem
         {
-            id = id, battleTime = 30, matchPrice = 50, baseBattlePrice = 1, joinIncBattleTicket = 1, rewardCoinLose = 300, rewardPraise = [3, 2, 1],
-            startAt = TimeUtils.DT_Now.AddDays(-1), endAt = TimeUtils.DT_Now.AddDays(1), tier = [new dPvpTier { rewardBonus = 30000 }],
+            id = id,
+            battleTime = 30,
+            matchPrice = 50,
+            baseBattlePrice = 1,
+            joinIncBattleTicket = 1,
+            rewardCoinLose = 300,
+            rewardPraise = [3, 2, 1],
+            startAt = TimeUtils.DT_Now.AddDays(-1),
+            endAt = TimeUtils.DT_Now.AddDays(1),
+            tier = [new dPvpTier { rewardBonus = 30000 }],
         },
         playPvpRecord = new cPvpRecord { joinFree = 5, praiseStatus = [true, true, true] },
         playPvpMatch = new dPvpMatchList { pvpId = id, matches = [.. Enumerable.Range(1, rivals).Select(i => new dPvpMatch { battleResult = eBattleResult.None, vsUserId = $"rival {i}", playerName = $"R{i}" })] },
