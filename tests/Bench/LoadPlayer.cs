@@ -1,25 +1,32 @@
 using System.Diagnostics;
 using System.Numerics;
 using Server.Tests;
+using SpiltInk;
 using XemDataFormat;
 
 namespace Bench;
 
 /// <summary>A player who starts the game and then plays at its real pace, and who knows what he should have in the end.</summary>
-internal sealed class LoadPlayer(HttpClient http, string address, string device, dCharAttack[] attacks)
+internal sealed class LoadPlayer(HttpClient http, string address, string device, dCharAttack[] attacks) : IChatListener
 {
     static readonly TimeSpan StageTime = TimeSpan.FromSeconds(20);
     static readonly TimeSpan SaveTime = TimeSpan.FromSeconds(300);
 
+    /// <summary>Stages after which somebody says something, on average.</summary>
+    const int Silence = 30;
+
+    readonly Lock hearing = new();
     readonly Random random = new(device.GetHashCode(StringComparison.Ordinal));
     readonly List<double> times = [];
     GameClient client = null!;
+    ServerChat chat = null!;
     dPlayData play = null!;
     BigInteger gold = 100;
     BigInteger goldUsed;
     int diamonds;
     int cleared;
     int level = 1;
+    int lines;
 
     /// <summary>Milliseconds that each request took.</summary>
     public IReadOnlyList<double> Times => times;
@@ -31,18 +38,28 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         try
         {
             await Start();
+            chat = new ServerChat(path => client.Request(HttpMethod.Get, path, null), Hear) { Listener = this };
+            chat.Connect();
             var nextSave = DateTime.UtcNow + SaveTime * random.NextDouble();
             while (DateTime.UtcNow < until)
             {
                 await Task.Delay(StageTime * (0.5 + random.NextDouble()));
                 await ClearStage();
                 await RaiseAttack();
+                if (random.Next(Silence) == 0)
+                {
+                    Hear(() => chat.Say(ChatIds.ChannelStage, new cChatMessage { message = $"I am {device}, in stage {cleared}!" }));
+                }
+
                 if (DateTime.UtcNow > nextSave)
                 {
                     nextSave += SaveTime;
                     await Save();
                 }
             }
+
+            Hear(chat.End);
+            Errors += lines == 0 ? 1 : 0;
         }
         catch (Exception error) when (error is RefusedException or HttpRequestException or TaskCanceledException)
         {
@@ -57,6 +74,21 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         return kept.playCurrency!.gold == gold && kept.playCurrency.goldUsed == goldUsed && kept.playCurrency.diaFree == diamonds
             && (kept.playUser!.clearArea - 1) * 20 + kept.playUser.clearStage == cleared
             && kept.playSkill!.Single(skill => skill.skillId == IdPreset.Skill_CharAtk).level == level;
+    }
+
+    void IChatListener.OnConnected() => chat.Subscribe(ChatIds.ChannelStage);
+
+    void IChatListener.OnDisconnected(string reason) => Errors++;
+
+    void IChatListener.OnMessage(ChatLine line) => lines++;
+
+    /// <summary>What happens on the line is heard one after another, as in a game.</summary>
+    void Hear(Action happened)
+    {
+        lock (hearing)
+        {
+            happened();
+        }
     }
 
     async Task Start()

@@ -44,7 +44,7 @@ public partial class GameManager
             TutorialManager.Instance.BlackOff,
         ],
         [DungeonManager.Instance.Init, GachaUIManager.Instance.Init, QuestManager.Instance.Init, MailManager.Instance.Init],
-        [PvpManager.Instance.Init, PveManager.Instance.Init, ChatUIManager.Instance.Init],
+        [PvpManager.Instance.Init, PveManager.Instance.Init],
         [ThemeDgManager.Instance.Init, PassManager.Instance.Init, AttendUIManager.Instance.Init],
         [
             RankManager.Instance.Init,

@@ -13,7 +13,7 @@ public static class LineApi
     public const int MostMessages = 50;
 
     /// <summary>Each side says so often that it is still there.</summary>
-    public static readonly TimeSpan SignOfLife = TimeSpan.FromSeconds(2);
+    public static readonly TimeSpan SignOfLife = TimeSpan.FromSeconds(3);
 
     /// <summary>A line on which nothing was heard for so long is dead.</summary>
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);

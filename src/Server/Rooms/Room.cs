@@ -103,8 +103,11 @@ internal sealed class Room
     /// <summary>Changes the player's properties and tells everybody, himself too.</summary>
     public void Change(RoomPlayer player, RoomProperty[] changes)
     {
-        player.Properties.Set(changes);
-        _ = All.PlayerChanged(player.Actor, changes);
+        if (changes.Length > 0)
+        {
+            player.Properties.Set(changes);
+            _ = All.PlayerChanged(player.Actor, changes);
+        }
     }
 
     public void Set(RoomPlayer sender, RoomProperty[] changes)

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using SpiltInk.Server;
 using XemDataFormat;
 
 namespace Server.Tests;
@@ -19,14 +18,7 @@ public class ChatTests
         Assert.Equal(["Anna: one", "Anna: two"], bert.Hear());
         Assert.Empty(cleo.Hear());
 
-        using (var work = await server.Server.Database.Begin())
-        {
-            var player = Players.Get(work, Players.AccountOf(work, anna.Id)!);
-            player.State.playUser.playerName = "Enna";
-            player.Keep(work);
-            work.Commit();
-        }
-
+        server.Server.Change(player => player.playUser.playerName = player.playUser.playerName.Replace("Anna", "Enna"));
         anna.Chat.Rename();
         bert.Chat.Unsubscribe(ChatIds.ChannelStage);
         bert.Hear();

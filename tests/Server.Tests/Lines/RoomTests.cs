@@ -143,6 +143,7 @@ public class RoomTests
         var guest = anna.Rooms.Room.Find(2)!;
         Assert.Equal((bert.Id, 0), (guest.Properties.Text(PLAYER_ID), guest.Properties.Number(PLAYER_RANK)));
 
+        bert.Rooms.SetOwn(RoomProperty.Of(PLAYER_DEAL, 1));
         bert.Rooms.SetRoom(RoomProperty.Of(ROOM_LEVEL, 18));
         bert.Rooms.SetDoor(new RoomDoor { isOpen = false });
         bert.Rooms.SetPlayer(bert.Rooms.Room!.Players[0], RoomProperty.Of(PLAYER_KICKOUT, (int)eRaidRoomLeave.KickOut));

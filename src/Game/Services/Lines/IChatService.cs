@@ -14,6 +14,9 @@ public interface IChatService : IServerLine
     /// <summary>Tells that the player may have another name now.</summary>
     void Rename();
 
+    /// <summary>Whether the player hears the channel.</summary>
+    bool IsIn(string channel);
+
     /// <summary>Hears a channel from now on; false while there is no line.</summary>
     bool Subscribe(string channel);
 

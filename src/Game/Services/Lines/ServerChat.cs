@@ -32,7 +32,6 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
         if (line != null)
         {
             Forget();
-            waiting.Clear();
             post(() => Listener?.OnDisconnected(""));
         }
     }
@@ -40,7 +39,6 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
     public void End()
     {
         Forget();
-        waiting.Clear();
         Listener = null;
     }
 
@@ -49,6 +47,8 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
     public void Settle() => line?.Settle();
 
     public void Rename() => line?.Send(nameof(IChatCommands.Rename));
+
+    public bool IsIn(string channel) => IsConnected && channels.Contains(channel);
 
     public bool Subscribe(string channel)
     {
@@ -103,8 +103,8 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
         if (isDone)
         {
             waiting.Dequeue();
-            SayNext();
         }
+        SayNext();
     }
 
     void OnOpened()
@@ -125,9 +125,10 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
         Listener?.OnDisconnected(error?.Message ?? "");
     }
 
+    /// <summary>The next line has the same channels.</summary>
     void OnClosed(Exception? error)
     {
-        Forget();
+        CloseLine();
         OnLost(error);
     }
 
@@ -149,10 +150,16 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
 
     void Forget()
     {
-        line?.Close();
-        line = null;
+        CloseLine();
         channels.Clear();
+        waiting.Clear();
         queries.Clear();
-        (IsConnected, isSaying) = (false, false);
+        IsConnected = false;
+    }
+
+    void CloseLine()
+    {
+        line?.Close();
+        (line, isSaying) = (null, false);
     }
 }
