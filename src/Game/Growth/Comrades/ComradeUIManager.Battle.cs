@@ -54,7 +54,7 @@ public partial class ComradeUIManager
         var reason = Main.IsActiveAllComrade() ? "msg_presetbattlenow" : IsBossThere ? "msg_presetbossnow" : null;
         if (reason != null)
         {
-            Tell(reason);
+            Tell(FormatString.Text(reason));
         }
         return reason == null;
     }
@@ -62,9 +62,8 @@ public partial class ComradeUIManager
     static bool IsBossThere => BattleHandler.TypeNow is BattleType.EpicStage or BattleType.BossStage;
 
     /// <summary>The same message never lies there twice.</summary>
-    static void Tell(string key, params object[] values)
+    static void Tell(string message)
     {
-        var message = FormatString.Fill(LocalizationText.GetText(key), values);
         if (!Main.IsPopup1ButtonOpen(message))
         {
             Main.OpenPopup1Button(message);
