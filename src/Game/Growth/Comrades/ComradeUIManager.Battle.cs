@@ -75,7 +75,9 @@ public partial class ComradeUIManager
         var party = DataHandler.ComradePresetPlay.At(index)?.party ?? [];
         for (var slot = 0; slot < PartySize; slot++)
         {
-            var comrade = DataHandler.IsOpenComrade(slot) ? Global.GetComradeSTO(party.ElementAtOrDefault(slot)) : null;
+            var id = DataHandler.IsOpenComrade(slot) ? party.ElementAtOrDefault(slot) : IdPreset.None;
+            var comrade = Global.GetComradeSTO(id);
+            comrade?.id = id;
             CreatureHandler.SetComrade(comrade, slot);
             Main.SetComrade(comrade, slot, change);
         }
