@@ -3,7 +3,7 @@ using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Plays on when nobody does: closes boxes, trains the hero, draws gear and raises it, through the operations of the game's buttons.</summary>
+/// <summary>Plays on when nobody does: closes boxes, trains the hero, draws gear and raises it, takes friends along, through the operations of the game's buttons.</summary>
 sealed partial class Bot : Component
 {
     const float Rest = 2;
@@ -40,6 +40,7 @@ sealed partial class Bot : Component
     static IEnumerator Grow() =>
         FindDraw() is { } draw ? Draw(draw)
         : FindGear() is { } gear ? Dress(gear)
+        : HasFriends ? MeetFriends()
         : DataHandler.bSkillRein && !IsSaving ? Train()
         : Enumerable.Empty<object>().GetEnumerator();
 
