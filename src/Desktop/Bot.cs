@@ -38,9 +38,9 @@ sealed partial class Bot : Component
 
     /// <summary>What there is to do, the best first.</summary>
     static IEnumerator Grow() =>
-        FindDraw() is { } draw ? Draw(draw)
+        HasFriends ? MeetFriends()
+        : FindDraw() is { } draw ? Draw(draw)
         : FindGear() is { } gear ? Dress(gear)
-        : HasFriends ? MeetFriends()
         : DataHandler.bSkillRein && !IsSaving ? Train()
         : Enumerable.Empty<object>().GetEnumerator();
 

@@ -78,10 +78,7 @@ public partial class ComradeUIManager
         presetData = new() { name = kept.name, order = kept.order, isEnabled = kept.isEnabled, party = [.. kept.party] };
         IsJoining = false;
         ShowParties();
-        if (IsOpen)
-        {
-            Refresh();
-        }
+        Refresh();
     }
 
     void ShowParties()

@@ -54,6 +54,10 @@ public partial class ComradeUIManager : Singleton<ComradeUIManager>
 
     public void Refresh()
     {
+        if (!IsOpen)
+        {
+            return;
+        }
         panel.Show(Chosen);
         list.Refresh();
         ShowPlaces();
