@@ -114,6 +114,19 @@ public sealed class FriendPartyTests : FriendsTest
         Assert.Equal(2, Sent<pSaveData>(UrlApi.SaveData).Last().playUser!.comradePresetOrder);
     }
 
+    /// <summary>Somebody who is out couldn't be exchanged.</summary>
+    [Fact]
+    public void Automatic_friends_stay_at_home_while_the_player_looks_at_them()
+    {
+        BattleUIManager.Instance.OnAutoComradeBattle();
+        CreatureHandler.FullComradeCooltime();
+        Run(1);
+        Assert.False(Main.IsActiveAllComrade());
+        Friends.ComradeOff();
+        Run(0.2);
+        Assert.True(Main.IsActiveComrade(0));
+    }
+
     [Fact]
     public void Only_typing_changes_the_name()
     {

@@ -52,6 +52,12 @@ public partial class ComradeUIManager : Singleton<ComradeUIManager>
         SortComradeList(false);
     }
 
+    public void OnCloseComrade()
+    {
+        IsJoining = false;
+        CloseNameField();
+    }
+
     public void Refresh()
     {
         if (!IsOpen)
