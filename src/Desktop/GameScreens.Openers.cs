@@ -18,25 +18,41 @@ static partial class GameScreens
 
     static BattleUIManager Screen => BattleUIManager.Instance;
 
+    static DungeonManager Dungeons => DungeonManager.Instance;
+
     static string Text(string key) => LocalizationText.GetText(key);
 
-    /// <summary>A dungeon's title, its battle, and both its ends.</summary>
-    static IEnumerable<GameScreen> Dungeon(string name, BattleType mode, Action prepare, Action enter, Action<bool> end)
+    /// <summary>A dungeon's panel, its title, its battle, and both its ends.</summary>
+    static IEnumerable<GameScreen> Dungeon(string name, BattleType mode, Action<bool> end)
     {
+        yield return new($"{name}-choice", Ground.FarRoad, 1.5f, () => Dungeons.OpenPanel(mode));
         yield return new(name, Ground.FarRoad, 1.5f, Enter);
         yield return new($"{name}-battle", Ground.FarRoad, 5.5f, Enter);
-        yield return new($"{name}-won", Ground.FarRoad, mode == BattleType.RelicDg ? 2.9f : 1.9f, () => End(mode, () => end(true)));
+        yield return new($"{name}-won", Ground.FarRoad, mode == BattleType.RelicDg ? 3.2f : 2.2f, () => End(mode, () => end(true)));
         if (mode != BattleType.ProteinDg)
         {
-            yield return new($"{name}-lost", Ground.FarRoad, 0.9f, () => End(mode, () => end(false)));
+            yield return new($"{name}-lost", Ground.FarRoad, 1.2f, () => End(mode, () => end(false)));
         }
 
         void Enter()
         {
-            prepare();
-            enter();
-            CreatureHandler.SetOstMonoTarget();
+            Dungeons.OpenPanel(mode);
+            Dungeons.Try();
         }
+    }
+
+    /// <summary>After a long day, without a ticket left.</summary>
+    static void OpenSpent(BattleType mode)
+    {
+        DataHandler.DgTicket = 0;
+        (Dungeons.Of(mode).Play.join, Dungeons.Of(mode).Play.dailyClear) = (0, 4);
+        Dungeons.OpenPanel(mode);
+    }
+
+    static void OpenRates()
+    {
+        Dungeons.OpenPanel(BattleType.DiaDg);
+        Dungeons.OpenRates();
     }
 
     /// <summary>Ends a battle that was never fought.</summary>
@@ -44,6 +60,12 @@ static partial class GameScreens
     {
         BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = mode;
         end();
+    }
+
+    static void ShowLocked()
+    {
+        Main.NameLocked("icons[raid]", "pve_title");
+        Main.LockPopupShowPanel(6);
     }
 
     static void RunOutOfTime()
@@ -135,6 +157,34 @@ static partial class GameScreens
         Storage.Saves.DeleteKey(OfflineManager.UnpaidKey);
     }
 
+    /// <summary>One reward of the day waits, another one was taken.</summary>
+    static void OpenQuests(eQuestType list)
+    {
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 300);
+        DataHandler.SetPlayQuest(eQuestType.Daily, DataHandler.DailyQuests[2].id, eQuestRes.Done, 1, 0);
+        Main.QuestOnOff(true);
+        QuestManager.Instance.BtnTab(list);
+    }
+
+    static void OpenPass(ePassType pass, bool isBought)
+    {
+        PassManager.Instance.OpenReward();
+        new Sequence().Wait(0.5).Call(() =>
+        {
+            DataHandler.GoldDgPlay.dailyClear = 8;
+            var play = DataHandler.GetPassPlay((int)pass)!;
+            (play.isPaidPass, play.endAt) = (isBought, TimeUtils.DT_Now.AddDays(12));
+            Array.ForEach(play.rewards![..2], marks => marks.freePass = PassRules.Taken);
+            PassManager.Instance.TabPassType(pass);
+        });
+    }
+
+    static void ReachMission()
+    {
+        DataHandler.SetPlayQuest(eQuestType.Mission, 0, eQuestRes.Continue, 2, 0);
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 10);
+    }
+
     static void OpenGoldBox()
     {
         DataHandler.GoldDgPlay.clearDiff = 4;
@@ -160,11 +210,4 @@ static partial class GameScreens
         DataHandler.AddBossGoodsP();
         Screen.SetBossStageResultUIFade(true, false);
     });
-
-    static void StartDuel()
-    {
-        var player = DataHandler.PlayData;
-        var spec = new cPvpSpec { attack = 1000, speed = 1, weaponView = player.weaponView, costumeView = player.costumeView };
-        Battle.PvpStageChange(spec, new cPvpSpec { attack = 1000, speed = 1, weaponView = IdPreset.Weapon + 12, costumeView = IdPreset.Costume + 12 });
-    }
 }

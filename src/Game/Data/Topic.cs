@@ -8,6 +8,9 @@ public enum Topic
     /// <summary>Every balance but the gold.</summary>
     Goods,
     Rank,
+
+    /// <summary>The player's place on the stage road, and how far he has come.</summary>
+    Road,
     Skills,
     Muscles,
     Weapons,
@@ -23,6 +26,9 @@ public enum Topic
 
     /// <summary>What the shop sells, and how much of it was bought.</summary>
     Shop,
+
+    /// <summary>The boards on which players find their places.</summary>
+    Boards,
 
     /// <summary>The counts of rewards for watched videos.</summary>
     Videos,

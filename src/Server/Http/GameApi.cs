@@ -29,6 +29,7 @@ internal sealed class GameApi
         ComradePaths.Add(this);
         DrawPaths.Add(this);
         QuestPaths.Add(this);
+        DungeonPaths.Add(this);
         PassPaths.Add(this);
         ShopPaths.Add(this);
         RankingPaths.Add(this);

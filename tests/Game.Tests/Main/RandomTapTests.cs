@@ -9,7 +9,9 @@ public sealed class RandomTapTests : MainScreenTest
     [InlineData(3)]
     public void Any_taps_leave_a_main_screen_that_works(int seed)
     {
+        using var link = new FakeLink();
         DataHandler.InitDataHandler();
+        DataHandler.InitPlayData();
         (DataHandler.PlayData.clearArea, DataHandler.Const.isOpenPvp, DataHandler.Const.raidEnable) = (50, true, true);
         Main.Init();
         SubUIManager.Instance.Init();
@@ -31,9 +33,19 @@ public sealed class RandomTapTests : MainScreenTest
         }
         Assert.Equal(errors, Log.Errors);
 
+        // Who has got into a dungeon gives up: no way leads home from a fight.
+        Pass(8);
+        BattleHandler.Instance.ExitBattleNow();
+        Pass(8);
         for (var i = 0; i < 20 && Main.GetOpenPopup2Button() < 0; i++)
         {
             PressBack();
+            if (Scenes.Find<XemPp2ButtonNotice>() is { } leaving)
+            {
+                // The taps have led into another fight.
+                leaving.BtnYesPressed();
+                Pass(8);
+            }
         }
         Assert.True(Main.GetOpenPopup2Button() >= 0);
         PressBack();

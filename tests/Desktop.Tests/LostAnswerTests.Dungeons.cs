@@ -1,0 +1,127 @@
+using System.Numerics;
+using SpiltInk.Server;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <content>The dungeons, tap by tap from the tile of the main screen to the next start.</content>
+public sealed partial class LostAnswerTests
+{
+    const double LongestFight = 60;
+
+    [Fact]
+    public void The_first_floor_is_climbed_once_though_its_answer_gets_lost()
+    {
+        StartAt(new RoadPoint(2, 1));
+        var diamonds = DataHandler.Dia;
+        Enter(BattleType.Tower);
+        Assert.Equal(BattleType.Tower, BattleHandler.TypeChange);
+
+        line.Fault = LineFault.Lost;
+        Await(() => DungeonManager.Instance.IsReporting);
+        PlayedGame.Run(1);
+        line.Fault = LineFault.None;
+        Await(() => DataHandler.Dia > diamonds);
+        PlayedGame.Run(8);
+
+        var reached = (DataHandler.TowerPlay.clearDiff, DataHandler.TowerPlay.join, DataHandler.Dia);
+        Assert.Equal((1, 2, diamonds + 100), reached);
+        Assert.Equal(2, DataHandler.TowerMaxPlay);
+        Assert.True(Find<Button>("btnTry").IsUsable);
+
+        game.End();
+        StartAt(new RoadPoint(2, 1));
+        Assert.Equal(reached, (DataHandler.TowerPlay.clearDiff, DataHandler.TowerPlay.join, DataHandler.Dia));
+    }
+
+    [Theory]
+    [InlineData(BattleType.Tower)]
+    [InlineData(BattleType.GoldDg)]
+    [InlineData(BattleType.DiaDg)]
+    [InlineData(BattleType.EquipDg)]
+    [InlineData(BattleType.SoulDg)]
+    [InlineData(BattleType.ProteinDg)]
+    [InlineData(BattleType.RelicDg)]
+    public void Without_an_answer_the_player_is_back_at_the_panel_and_may_try_again(BattleType mode)
+    {
+        StartAt(new RoadPoint(8, 1));
+        Enter(mode);
+        line.Fault = LineFault.Refused;
+        Await(() => DungeonManager.Instance.IsReporting);
+        Await(() => !DungeonManager.Instance.IsReporting);
+        line.Fault = LineFault.None;
+        PlayedGame.Run(2);
+        Input.PressBack();
+        PlayedGame.Run(1);
+
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeNow);
+        Assert.True(Find<Button>("btnTry").IsUsable);
+        Tap("btnTry");
+        PlayedGame.Run(1);
+        Assert.Equal(mode, BattleHandler.TypeChange);
+        Await(() => DungeonManager.Instance.IsReporting);
+        Await(() => !DungeonManager.Instance.IsReporting);
+        Assert.True(DungeonManager.Instance.Of(mode).Play.tryCount > 0);
+    }
+
+    [Fact]
+    public void A_skip_pays_the_best_run_and_the_road_gets_its_music_back()
+    {
+        StartAt(new RoadPoint(8, 1));
+        var (stones, music) = (DataHandler.SoulStone, Music);
+        Tap("btnDungeon");
+        PlayedGame.Run(1.5);
+        Tap("cards[SoulDg]");
+        PlayedGame.Run(1.5);
+        Assert.NotEqual(music, Music);
+
+        for (var skips = 1; skips <= 2; skips++)
+        {
+            Tap("btnSkip");
+            PlayedGame.Run(7);
+            Assert.Equal((stones + skips * 90, 3 - skips), (DataHandler.SoulStone, DataHandler.SoulDgPlay.join));
+        }
+
+        while (MainUIManager.Instance.AnyUIOpenCheck())
+        {
+            Input.PressBack();
+            PlayedGame.Run(1.5);
+        }
+        Assert.Equal(music, Music);
+    }
+
+    static SoundClip? Music => BgmManager.Instance.Get<AudioSource>()!.Clip;
+
+    void StartAt(RoadPoint point)
+    {
+        server.Options.Begin = point;
+        Start();
+    }
+
+    static void Enter(BattleType mode)
+    {
+        Tap("btnDungeon");
+        PlayedGame.Run(1.5);
+        Tap($"cards[{mode}]");
+        PlayedGame.Run(1.5);
+        Tap("btnTry");
+        PlayedGame.Run(1);
+    }
+
+    /// <summary>Taps the middle of something; what lies above it takes the tap.</summary>
+    static void Tap(string name)
+    {
+        var thing = Scenes.Find(name)!;
+        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
+        Input.Tap(middle.X, middle.Y);
+        PlayedGame.Run(0.1);
+    }
+
+    static void Await(Func<bool> moment)
+    {
+        for (var passed = 0.0; !moment(); passed += 0.05)
+        {
+            Assert.True(passed < LongestFight, "it never came");
+            PlayedGame.Run(0.05);
+        }
+    }
+}
