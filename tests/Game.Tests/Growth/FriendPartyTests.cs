@@ -24,6 +24,7 @@ public sealed class FriendPartyTests : FriendsTest
         TouchPlace(2);
         Assert.Equal(["party_open"], Messages());
         Boxes()[0].BtnYesPressed();
+        Run(1);
         TouchPlace(1);
         Assert.Equal((-1, 1), (Friends.PlaceOf(Bob), Friends.PlaceOf(Ann)));
         Assert.True(Friends.IsChanged);
