@@ -26,6 +26,7 @@ internal sealed class GameApi
         SkillPaths.Add(this);
         WornPaths.Add(this);
         GearPaths.Add(this);
+        ComradePaths.Add(this);
         DrawPaths.Add(this);
         QuestPaths.Add(this);
         DungeonPaths.Add(this);
