@@ -1,3 +1,4 @@
+using Inkwell;
 using XemDataFormat;
 
 namespace SpiltInk.Desktop;
@@ -13,6 +14,8 @@ static partial class GameScreens
         new("muscles-first", Ground.FarRoad, 2, () => OpenTraining(OpenWithoutProtein)),
         new("awakening", Ground.FarRoad, 2, () => OpenTraining(OpenAwakenings)),
         new("awakened", Ground.FarRoad, 2.8f, () => OpenTraining(Awaken)),
+        new("relic-shelf", Ground.FarRoad, 2, () => Main.RelicOnOff(true)),
+        new("relic-break", Ground.FarRoad, 2, BreakRelic),
     ];
 
     static void OpenTraining(Action tab)
@@ -43,5 +46,20 @@ static partial class GameScreens
     {
         Training.OpenAwakenUI();
         Training.SetAwakenLevelUpResultPanel(DataHandler.PlayData.awake);
+    }
+
+    static void BreakRelic()
+    {
+        Main.RelicOnOff(true);
+        RelicUIManager.Instance.OpenDecomposeRelic(DataHandler.Relics.MaxBy(row => DataHandler.GetRelicCount(row.id))!.id);
+        PickTen();
+    }
+
+    /// <summary>Ten more in the window that asks how many.</summary>
+    static void PickTen()
+    {
+        var picker = Scenes.Find<CountPicker>()!;
+        picker.Hold(10);
+        picker.Release();
     }
 }

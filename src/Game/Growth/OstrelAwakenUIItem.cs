@@ -3,8 +3,6 @@ namespace SpiltInk;
 /// <summary>The row of one awakening: what it gives, and what it still takes.</summary>
 public class OstrelAwakenUIItem : Component
 {
-    static readonly Color HalfLight = new(90, 80, 130);
-
     [Scene] readonly Text txtAwakenTitle = null!;
     [Scene] readonly Text txtAwakenValue = null!;
     [Scene] readonly Text txtUnlockNeed = null!;
@@ -50,7 +48,7 @@ public class OstrelAwakenUIItem : Component
         txtAwakenValue.Value = FormatString.GetAwakenMuscleEffectColor(Key);
         txtUnlockNeed.Value = isLocked ? FormatString.GetAwakenOpenColor(Key) : "";
         txtUnlockNeed.Object.SetActive(isLocked);
-        imgOstrel.Color = isLocked ? HalfLight : Color.White;
+        imgOstrel.Color = isLocked ? ItemFace.HalfLight : Color.White;
         barMuscles.Object.SetActive(!isLocked);
         barMuscles.Show(DataHandler.GetAwankenWantMuscleValue(Key));
         goLockFrame.SetActive(isLocked);

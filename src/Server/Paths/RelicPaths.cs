@@ -50,7 +50,7 @@ internal static class RelicPaths
         Require(body.count >= 1 && body.count <= relic.count, "copies that aren't there");
         relic.count -= body.count;
         var factor = EventRules.Factor(call.Tables.System.sysEvent!, eEventType.RelicReward, call.Now);
-        Rewards.Give(call, eGoods.RelicStone, (long)body.count * call.Tables.Constants.relicDecomposeStone * factor);
+        Rewards.Give(call, eGoods.RelicStone, RelicRules.Stones(call.Tables.Constants, body.count, factor));
         return new pRelicDecomposeReturn { id = body.id };
     }
 
