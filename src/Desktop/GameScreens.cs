@@ -77,6 +77,7 @@ static partial class GameScreens
         new("video", Ground.FarRoad, 2.3f, () => Side.BtnBuffAtkAds()),
         new("buff-runs", Ground.FarRoad, 8, () => Side.BtnBuffAtkAds()),
         new("store", Ground.FarRoad, 0.6f, () => StoreBox.Open(DataHandler.Shops.First(row => row.productId.Length > 0).productId, () => { }, () => { })),
+        .. Growth(),
         .. Shop(),
         new("away", Ground.FarRoad, 2.2f, OpenAbsence),
         new("sleep", Ground.FarRoad, 1, () => SleepUIManager.Instance.OpenSleepUI()),

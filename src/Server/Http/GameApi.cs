@@ -27,6 +27,8 @@ internal sealed class GameApi
         WornPaths.Add(this);
         GearPaths.Add(this);
         ComradePaths.Add(this);
+        MusclePaths.Add(this);
+        RelicPaths.Add(this);
         DrawPaths.Add(this);
         QuestPaths.Add(this);
         DungeonPaths.Add(this);

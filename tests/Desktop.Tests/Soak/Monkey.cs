@@ -230,7 +230,10 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         Note($"shop row {row.id}");
         Main.GoToShop((eShopType)dice.Next((int)eShopType.Dia, (int)eShopType.Relic + 1), eMoveType.None);
         ShopManager.Instance.BuyShopItem(row.shopType, row.id);
-        ShopManager.Instance.HoldCount(dice.Next(2) == 0 ? 1 : 10);
+        if (dice.Next(2) == 0)
+        {
+            ShopManager.Instance.BtnBuyMax();
+        }
     }
 
     void Draw()
