@@ -7,8 +7,16 @@ import re
 from ink.pencil import beziers
 from ink.sheet import ART, sprite, write
 from ink.shapes import *
-from places import buildings as b, farm, halls, plants, props, town
+from places import buildings as b, fair, halls, plants, props, town
 from places.pen import Pen, curve, puff
+
+
+def rose(p, R):
+    """Where north is."""
+    return (p.oval(0, 0, 62, 62, '#FFF1CE', True)+p.oval(0, 0, 48, 48, '#F6C453')
+        +p.fill(STAR(0, 0, 80, 16, 4, 1), '#E0614F')+p.fill(STAR(0, 0, 46, 14, 4, 1, -45), '#FFF6E0')
+        +p.oval(0, 0, 9, 9, '#7A4256', True))
+
 
 WIDE, HIGH, HALF = 2840, 900, 1420
 SCENE = os.path.join(os.path.dirname(ART), 'scenes', 'map.xml')
@@ -31,16 +39,21 @@ DAY = (
     (b.great_gate, .46, '#B4B2E0', (plants.topiary, plants.round_tree)))
 NIGHT = (
     (b.ink_bottle, .62, '#3E3C86', (plants.bare_tree, plants.palm_kelp)),
-    (halls.bookcase, .42, '#3C5A62', (halls.briar, plants.bush)),
+    (halls.bookcase, .31, '#3C5A62', (halls.briar, plants.bush)),
     (b.great_bell, .52, '#4A6272', (plants.stone, plants.crystal)),
     (halls.wardrobe, .5, '#6A4A5E', (plants.bare_tree, plants.stone)),
     (b.mirror, .5, '#4A6EA8', (plants.willow, plants.stone)),
     (b.ember_mill, .5, '#7A4450', (plants.bare_tree, plants.stone)),
-    (halls.drapes, .42, '#7A3A62', (plants.topiary, halls.flat_tree)),
+    (fair.tent, .5, '#7A3A62', (plants.topiary, halls.flat_tree)),
     (b.hollow_tree, .52, '#5E6E44', (halls.apple_tree, plants.bare_tree)),
-    (halls.ironclad, .5, '#4E6478', (plants.stone, plants.stone)),
-    (halls.paper_hill, .5, '#8672B8', (halls.paper_fir, halls.paper_fir)),
+    (halls.ironclad, .42, '#4E6478', (plants.stone, plants.stone)),
+    (halls.paper_hill, .4, '#8672B8', (halls.paper_fir, halls.paper_fir)),
     (b.quill, .42, '#B8A8D8', (halls.paper_fir, plants.bush)))
+
+# What floats between the lands: thing, place, size.
+DAY_SEA = ((rose, 1590, 790, .8), (b.ship, 1140, 150, .26), (b.ship, 150, 150, .3), (fair.balloons, 1960, 190, .4),
+    (b.ship, 2440, 820, .3), (fair.balloons, 720, 860, .36))
+NIGHT_SEA = ((rose, 2080, 800, .8), (b.ship, 240, 780, .3), (b.ship, 1100, 820, .28), (b.ship, 1560, 200, .26))
 
 
 def feet():
@@ -84,12 +97,13 @@ def land(name, places, table, night):
     art += [fill(puff(x-30, y-110, 120, 74, 9, .1, R), light(row[2], .3), .5) for (x, y), row in zip(places, table)]
     steps = curve(beziers([(x, y, False, 1.2) for x, y in places], False, .42))
     art += [line(steps, edge, 34, .55), line(steps, way, 24), line(steps, edge, 5, .5, extra=' stroke-dasharray="2 22"')]
+    art += [stand(draw(pen(night), R), x, y, size) for draw, x, y, size in (NIGHT_SEA if night else DAY_SEA)]
     grown = []
     p = pen(night)
     for (x, y), row in zip(places, table):
         for _ in range(60):
             gx, gy = x+R.uniform(-215, 215), y-60+R.uniform(-170, 190)
-            is_free = (30 < gy < HIGH-8 and all(abs(gx-fx) > 138 or not -235 < gy-fy < 92 for fx, fy in places)
+            is_free = (36 < gy < HIGH-8 and math.hypot((gx-x)/205, (gy-y+60)/170) < 1 and all(abs(gx-fx) > 138 or not -235 < gy-fy < 92 for fx, fy in places)
                 and all(math.hypot(gx-ox, (gy-oy)*1.6) > 62 for ox, oy, _ in grown)
                 and all(math.hypot(gx-wx, gy-wy) > 44 for wx, wy in along(places)))
             if is_free:

@@ -3,8 +3,6 @@ namespace SpiltInk;
 /// <summary>An area on the map: its landmark, and a mark that opens its stages.</summary>
 public class MapArea : Component
 {
-    const float HeroHeight = 70;
-
     [Scene] readonly Color sketched = default;
 
     [Scene] readonly Image imgPlace = null!;
@@ -16,7 +14,7 @@ public class MapArea : Component
 
     int area;
 
-    public Vector3 HeroPlace => Object.LocalPosition + new Vector3(0, HeroHeight, 0);
+    public Vector3 HeroPlace => Object.LocalPosition + imgMark.Object.LocalPosition;
 
     public void OpenStages() => MapUIManager.Instance.OpenMonsterUIOfMap(area);
 

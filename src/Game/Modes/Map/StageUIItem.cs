@@ -14,7 +14,7 @@ public class StageUIItem : ListCell, IHandCard
     [Scene] readonly SceneObject btnNow = null!;
     [Scene] readonly SceneObject btnLock = null!;
 
-    readonly LoadedPicture monsterPicture = new();
+    LoadedPicture monsterPicture = new();
     StageBook book = null!;
     int stage;
     (int Area, int Stage) shown;
@@ -44,6 +44,8 @@ public class StageUIItem : ListCell, IHandCard
         monsterPicture.Release();
         shown = default;
     }
+
+    protected override void Copied(CopyMap map) => monsterPicture = new();
 
     void SetMonsterInfo()
     {
