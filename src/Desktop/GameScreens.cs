@@ -102,7 +102,7 @@ static partial class GameScreens
         new("map", Ground.FarRoad, 1.5f, () => Main.MapMoveOnOff(true)),
         new("map-night", Ground.FarRoad, 1.5f, OpenNightMap),
         new("map-stages", Ground.FarRoad, 2.2f, OpenMapStages),
-        new("monster-book", Ground.FarRoad, 2.2f, () => Main.MonsterOnOff(true)),
+        new("monster-book", Ground.Road, 2.2f, () => Main.MonsterOnOff(true)),
         new("map-journey", Ground.AreaEnd, 2.6f, () => Battle.StageChange()),
         .. Versus(),
 
