@@ -81,6 +81,7 @@ public sealed class NavigationTests : MainScreenTest
         Part<SceneObject>("BossUI", Main).SetActive(true);
         Part<SceneObject>("BossSurrenderBtn", Main).SetActive(true);
         (BattleHandler.type, BattleHandler.TypeNow) = (mode, now);
+        BattleHandler.SetBattleTime(0, false);
         PressBack();
         Assert.Equal((-1, -1, -1), (Main.GetOpenPopup1Button(), Main.GetOpenPopup2Button(), Main.GetOpenPopup2ButtonNotice()));
         Assert.Equal(now, BattleHandler.TypeNow);
