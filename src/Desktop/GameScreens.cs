@@ -103,6 +103,11 @@ static partial class GameScreens
         .. Dungeon("souls", BattleType.SoulDg, isWon => Dungeons.FinishSoulDg(isWon, 2)),
         .. Dungeon("protein", BattleType.ProteinDg, _ => Dungeons.FinishProteinDg(3, 400_000, 0, 0)),
         .. Dungeon("relics", BattleType.RelicDg, isWon => Dungeons.FinishRelicDg(isWon, 0.5f)),
+        new("map", Ground.FarRoad, 1.5f, () => Main.MapMoveOnOff(true)),
+        new("map-night", Ground.FarRoad, 1.5f, OpenNightMap),
+        new("map-stages", Ground.FarRoad, 2.2f, OpenMapStages),
+        new("monster-book", Ground.Road, 2.2f, () => Main.MonsterOnOff(true)),
+        new("map-journey", Ground.AreaEnd, 2.6f, () => Battle.StageChange()),
         .. Versus(),
 
         new("kit", Ground.Alone, 2.2f),
