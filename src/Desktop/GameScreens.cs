@@ -57,6 +57,7 @@ static partial class GameScreens
         new("friends-party", Ground.FarRoad, 1.2f, LiftFriend),
         new("rank", Ground.FarRoad, 3, () => Main.OpenPeerageInfo()),
         new("rank-up", Ground.FarRoad, 3, () => Main.ShowPeerageLvUp(DataHandler.PlayData.peerage - 1, DataHandler.PlayData.peerage)),
+        new("calendar", Ground.FarRoad, 0.8f, () => AttendUIManager.Instance.OpenAttend()),
         new("quests", Ground.FarRoad, 0.8f, () => OpenQuests(eQuestType.Daily)),
         new("feats", Ground.FarRoad, 0.8f, () => OpenQuests(eQuestType.Achieve)),
         new("pass", Ground.FarRoad, 1, () => OpenPass(ePassType.Monster, false)),
