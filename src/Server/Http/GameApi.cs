@@ -31,6 +31,7 @@ internal sealed class GameApi
         DungeonPaths.Add(this);
         PassPaths.Add(this);
         ShopPaths.Add(this);
+        MailPaths.Add(this);
         RankingPaths.Add(this);
         DuelPaths.Add(this);
         BridgePaths.Add(this);

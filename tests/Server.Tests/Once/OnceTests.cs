@@ -26,6 +26,7 @@ public partial class OnceTests
         await using var server = new TestServer(options => options.Begin = new RoadPoint(8, 1));
         var player = await server.LogIn();
         server.Server.Change(player => example.Before?.Invoke(player));
+        server.Server.Send(new Letter("", "", (int)eGoods.Dia, 50));
         var (key, address) = (RequestKey.New(), PartOfPath().Replace(path, example.Part));
 
         var before = server.Server.Kept();
