@@ -26,7 +26,8 @@ public sealed class MailTests : LinkTest
     public void The_box_is_fetched_when_it_is_old_or_its_count_has_changed()
     {
         Look();
-        Assert.Equal((1, true, 4), (Server.Count(UrlApi.MailRefresh), IsShown("MailManager.goBadgeMail"), Find<RecycledList>("list").Length));
+        var shown = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<MailUIItem>()).Where(card => card.Object.ActiveInScene).OrderBy(card => card.DataIndex);
+        Assert.Equal((1, "1 2 3 4"), (Server.Count(UrlApi.MailRefresh), string.Join(' ', shown.Select(card => card.Key))));
         Away = 299;
         Look();
         Assert.Equal(1, Server.Count(UrlApi.MailRefresh));
