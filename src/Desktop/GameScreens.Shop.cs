@@ -23,6 +23,7 @@ static partial class GameScreens
         yield return new("shop-offer", Ground.FarRoad, 0.8f, () => Seller.CheckPackPopup(eCondition.StageClear, 320));
         yield return new("shop-welcome", Ground.FarRoad, 0.8f, () => Seller.OpenFirstBuyPackPopup());
         yield return new("skins", Ground.FarRoad, 1, OpenWardrobe);
+        yield return new("shop-test", Ground.FarRoad, 0.8f, () => Seller.OpenTest());
         yield return new("shop-refund", Ground.FarRoad, 0.8f, () => Seller.OpenRefund());
     }
 

@@ -32,6 +32,7 @@ internal sealed class GameApi
         PassPaths.Add(this);
         ShopPaths.Add(this);
         MailPaths.Add(this);
+        TestPaths.Add(this);
         RankingPaths.Add(this);
         DuelPaths.Add(this);
         BridgePaths.Add(this);

@@ -28,10 +28,10 @@ public sealed class MailTests : LinkTest
         Look();
         var shown = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<MailUIItem>()).Where(card => card.Object.ActiveInScene).OrderBy(card => card.DataIndex);
         Assert.Equal((1, "1 2 3 4"), (Server.Count(UrlApi.MailRefresh), string.Join(' ', shown.Select(card => card.Key))));
-        Away = 299;
+        Wait(minutes: 4.8);
         Look();
         Assert.Equal(1, Server.Count(UrlApi.MailRefresh));
-        Away = 302;
+        Wait(minutes: 0.3);
         Look();
         Assert.Equal(2, Server.Count(UrlApi.MailRefresh));
         Box.AddMailCount();
@@ -85,7 +85,7 @@ public sealed class MailTests : LinkTest
             case "same letter": Box.GetMailItem("2"); break;
             case "another letter": Box.GetMailItem("1"); break;
             case "all": Box.BtnGetAll(); break;
-            default: Away = 1000; Look(); break;
+            default: Look(); break;
         }
         Run(1);
         Assert.Equal((true, 1), (DataHandler.GetWeaponHave(Weapon), DataHandler.GetWeaponCount(Weapon)));
@@ -96,6 +96,8 @@ public sealed class MailTests : LinkTest
         new() { id = id, header = "from", title = "words", rewardType = kind, rewardValue = amount, expiredAt = Noon.AddDays(days) };
 
     void Bring(params dMail[] mails) => Server.Reply(UrlApi.MailRefresh, new pMailRefreshReturn { playMail = mails, mailCount = mails.Length });
+
+    static void Wait(double minutes) => TimeUtils.SetNetworkTime(TimeUtils.DT_Now.AddMinutes(minutes), true);
 
     static void Look()
     {
