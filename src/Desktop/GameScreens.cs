@@ -102,6 +102,7 @@ static partial class GameScreens
         .. Dungeon("souls", BattleType.SoulDg, isWon => Dungeons.FinishSoulDg(isWon, 2)),
         .. Dungeon("protein", BattleType.ProteinDg, _ => Dungeons.FinishProteinDg(3, 400_000, 0, 0)),
         .. Dungeon("relics", BattleType.RelicDg, isWon => Dungeons.FinishRelicDg(isWon, 0.5f)),
+        .. Themes(),
         .. Versus(),
 
         new("kit", Ground.Alone, 2.2f),
