@@ -123,6 +123,34 @@ static partial class GameScreens
         Storage.Saves.DeleteKey(OfflineManager.UnpaidKey);
     }
 
+    /// <summary>One reward of the day waits, another one was taken.</summary>
+    static void OpenQuests(eQuestType list)
+    {
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 300);
+        DataHandler.SetPlayQuest(eQuestType.Daily, DataHandler.DailyQuests[2].id, eQuestRes.Done, 1, 0);
+        Main.QuestOnOff(true);
+        QuestManager.Instance.BtnTab(list);
+    }
+
+    static void OpenPass(ePassType pass, bool isBought)
+    {
+        PassManager.Instance.OpenReward();
+        new Sequence().Wait(0.5).Call(() =>
+        {
+            DataHandler.GoldDgPlay.dailyClear = 8;
+            var play = DataHandler.GetPassPlay((int)pass)!;
+            (play.isPaidPass, play.endAt) = (isBought, TimeUtils.DT_Now.AddDays(12));
+            Array.ForEach(play.rewards![..2], marks => marks.freePass = PassRules.Taken);
+            PassManager.Instance.TabPassType(pass);
+        });
+    }
+
+    static void ReachMission()
+    {
+        DataHandler.SetPlayQuest(eQuestType.Mission, 0, eQuestRes.Continue, 2, 0);
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 10);
+    }
+
     static void OpenGoldBox()
     {
         DataHandler.GoldDgPlay.clearDiff = 4;

@@ -5,8 +5,8 @@ using XemDataFormat;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>
-/// Keeps its own account of the player's gold: what every fallen monster and every absence must have paid, over starts and
-/// ends of the game.
+/// Keeps its own account of the player's gold: what every fallen monster, every mission and every absence must have paid,
+/// over starts and ends of the game.
 /// </summary>
 sealed class Ledger
 {
@@ -17,6 +17,8 @@ sealed class Ledger
     BigInteger? owned;
     BigInteger factor;
     BigInteger offered;
+    BigInteger promised;
+    int mission;
 
     /// <summary>Gold held and spent.</summary>
     static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
@@ -31,6 +33,7 @@ sealed class Ledger
         var due = standing.Where(monster => monster.bDead).Aggregate(BigInteger.Zero, (sum, monster) => sum + monster.dropGold);
         var (least, most) = (due * BigInteger.Min(factor, Factor) / dConst.RateMax, due * BigInteger.Max(factor, Factor) / dConst.RateMax);
         var paid = Owned - (owned ?? Owned);
+        Claim();
         var absence = OfflineManager.Present?.biGoldGet ?? 0;
         var taken = absence == 0 ? offered : 0;
         (owned, factor, offered) = (Owned, Factor, absence);
@@ -39,8 +42,31 @@ sealed class Ledger
 
         // A video doubles what an absence brings; a game that ended took the offer with it.
         BigInteger[] ways = taken == 0 ? [0] : [0, taken, taken * 2];
-        return ways.Any(way => paid >= way + least - slack && paid <= way + most) ? null : $"{paid} gold came in where {least} to {most} was due";
+        if (ways.Any(way => IsDue(paid - way)))
+        {
+            return null;
+        }
+        if (promised > 0 && ways.Any(way => IsDue(paid - way - promised)))
+        {
+            promised = 0;
+            return null;
+        }
+        return $"{paid} gold came in where {least} to {most} was due";
+
+        bool IsDue(BigInteger gold) => gold >= least - slack && gold <= most;
     }
+
+    /// <summary>A claimed mission pays when the server has answered; one that was refused is there again.</summary>
+    void Claim()
+    {
+        var current = DataHandler.GetMissonLv();
+        promised += owned == null ? 0 : GoldOf(current) - GoldOf(mission);
+        mission = current;
+    }
+
+    /// <summary>What all missions before this one pay.</summary>
+    static BigInteger GoldOf(int mission) =>
+        DataHandler.Missions.Take(mission).Where(row => row.rewardType == eGoods.Gold).Aggregate(BigInteger.Zero, (sum, row) => sum + row.rewardValue);
 
     /// <summary>Remembers who stands on the field.</summary>
     void Look()

@@ -177,7 +177,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         Action<bool>[] screens =
         [
             Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff,
-            Main.QuestOnOff, Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
+            Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
         ];
         screens[dice.Next(screens.Length)](dice.Next(2) == 0);
     }
