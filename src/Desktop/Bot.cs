@@ -10,6 +10,9 @@ sealed partial class Bot : Component
     const float OpeningTime = 0.8f;
     const float HoldTime = 1;
 
+    /// <summary>No boss comes while he trains, so it has to be worth it.</summary>
+    const int LevelsAtOnce = 6;
+
     public static void Start()
     {
         var thing = new SceneObject(nameof(Bot));
@@ -40,7 +43,7 @@ sealed partial class Bot : Component
     static IEnumerator Grow() =>
         FindDraw() is { } draw ? Draw(draw)
         : FindGear() is { } gear ? Dress(gear)
-        : DataHandler.bSkillRein && !IsSaving ? Train()
+        : DataHandler.bSkillRein && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
         : Enumerable.Empty<object>().GetEnumerator();
 
     static bool CloseBox()
