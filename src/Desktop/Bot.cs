@@ -20,7 +20,11 @@ sealed partial class Bot : Component
         thing.Add<Bot>();
     }
 
-    protected override void Started() => StartRoutine(Play());
+    protected override void Started()
+    {
+        StartRoutine(Play());
+        StartRoutine(Punch());
+    }
 
     static IEnumerator Play()
     {
@@ -28,11 +32,11 @@ sealed partial class Bot : Component
         while (true)
         {
             yield return rest;
-            if (MainUIManager.IsNull() || CoverCamera.IsCoverOn() || CloseBox())
+            if (MainUIManager.IsNull() || CoverCamera.IsCoverOn() || TutorialManager.Instance.Asked != null || CloseBox())
             {
                 continue;
             }
-            if (BattleHandler.TypeNow == BattleType.Stage && !MainUIManager.Instance.AnyUIOpenCheck())
+            if (BattleHandler.TypeNow == BattleType.Stage && !Overlay.LeaveTopMost())
             {
                 yield return Grow();
             }
@@ -43,7 +47,7 @@ sealed partial class Bot : Component
     static IEnumerator Grow() =>
         FindDraw() is { } draw ? Draw(draw)
         : FindGear() is { } gear ? Dress(gear)
-        : DataHandler.bSkillRein && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
+        : DataHandler.bSkillRein && DataHandler.IsOpenReinforceBtn() && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
         : Enumerable.Empty<object>().GetEnumerator();
 
     static bool CloseBox()

@@ -1,0 +1,48 @@
+using Inkwell;
+using XemDataFormat;
+
+namespace SpiltInk.Desktop;
+
+/// <summary>What the guide asks of a new player. Each picture takes him back to one of its steps.</summary>
+static partial class GameScreens
+{
+    static IEnumerable<GameScreen> Guide() =>
+    [
+        new("guide-begin", Ground.Road, 1, () => LeadTo(0, 0, 0)),
+        new("guide-reward", Ground.Road, 1, () => LeadTo(4, 1, 0)),
+        new("guide-train", Ground.Road, 1, () => LeadTo(2, 1, 0)),
+        new("guide-card", Ground.Road, 2.5f, () => LeadTo(2, 1, 0, () => Main.ReinforceOnOff(true))),
+        new("guide-boss", Ground.Road, 1, () => LeadTo(6, 3, 0, ChargeBoss)),
+        new("guide-switch", Ground.Road, 1, () => LeadTo(8, 4, 1)),
+        new("guide-draw", Ground.Road, 1.5f, () => LeadTo(11, 5, 2, () => Main.GachaOnOff(true))),
+        new("guide-costumes", Ground.Road, 1, () => LeadTo(20, 8, 4)),
+    ];
+
+    static void LeadTo(int step, int missions, int cleared, Action? open = null)
+    {
+        Screen.OffAutoBattle();
+        DataHandler.GoToStage(1, cleared + 1, 1, cleared);
+        DataHandler.SetPlayQuest(eQuestType.Mission, 0, eQuestRes.Continue, missions, 0);
+        DataHandler.PlayData.tutorial = step;
+        foreach (var choice in new[] { Global.SAVE_AutoBattle, Global.SAVE_AutoBoss })
+        {
+            Storage.Saves.Set(choice, false);
+        }
+        open?.Invoke();
+    }
+
+    static void ChargeBoss()
+    {
+        Screen.OffBossAutoToggle();
+        while (Screen.iAutoBossCount < 10)
+        {
+            Screen.AddAutoBossCount();
+        }
+    }
+
+    static void Teach(string lesson)
+    {
+        Storage.Saves.Set(lesson, false);
+        TutorialManager.Instance.CheckFeverTuto();
+    }
+}
