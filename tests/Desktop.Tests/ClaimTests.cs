@@ -33,6 +33,9 @@ public sealed class ClaimTests : IAsyncLifetime
     {
         server.Options.Begin = new RoadPoint(6, 1);
         Start();
+        game.End();
+        server.Server.Change(player => player.playDgGold.dailyClear = 1);
+        Start();
         DataHandler.AddPlayRecord(eCondition.MonsterKill, 300);
         var diamonds = DataHandler.Dia;
 
@@ -53,10 +56,12 @@ public sealed class ClaimTests : IAsyncLifetime
         PlayedGame.Run(2);
         Click("all_getall");
         Click("all_ok");
-        Assert.Equal(PassRules.Taken, Marks().paidPass);
+        Click("pass_dungeon");
+        Claim();
+        Assert.Equal((PassRules.Taken, PassRules.Taken), (Marks().paidPass, Marks(ePassType.Dungeon).freePass));
 
         PlayedGame.Run(3600, 0.5f);
-        Assert.Equal((2, PassRules.Taken, eQuestRes.Continue), (DataHandler.PlayAttend.day, Marks().paidPass, DataHandler.GetQuestPlay(KillsToday)!.cond));
+        Assert.Equal((2, PassRules.Taken, 0, eQuestRes.Continue), (DataHandler.PlayAttend.day, Marks().paidPass, Marks(ePassType.Dungeon).freePass, DataHandler.GetQuestPlay(KillsToday)!.cond));
         var kept = (DataHandler.Dia, DataHandler.GetAchieveLevel(Kills));
         game.End();
         Start();
@@ -98,7 +103,7 @@ public sealed class ClaimTests : IAsyncLifetime
         Assert.Equal(eCondition.GachaWeapon, DataHandler.GetMissionCondTypeByIndex(DataHandler.GetMissonLv()));
     }
 
-    static cPassPlaySub Marks() => DataHandler.GetPassPlay((int)ePassType.Monster)!.rewards![0];
+    static cPassPlaySub Marks(ePassType pass = ePassType.Monster) => DataHandler.GetPassPlay((int)pass)!.rewards![0];
 
     /// <summary>Takes the first reward in sight and closes the box that tells of it.</summary>
     static void Claim()

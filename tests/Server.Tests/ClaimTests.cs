@@ -24,7 +24,7 @@ public class ClaimTests
     {
         await using var server = new TestServer();
         var player = await server.LogIn();
-        server.Change(state => (state.playRecordDaily.gachaWeapon, state.playRecordTotal.reinCharacter) = (drawn, trained));
+        server.Server.Change(state => (state.playRecordDaily.gachaWeapon, state.playRecordTotal.reinCharacter) = (drawn, trained));
         var claim = Claim(type, [id, id], before, after, state);
 
         Assert.Equal(refused, await Outcome(player.Post<pQuestRewardReturn>(UrlApi.QuestReward, claim)));
@@ -88,7 +88,7 @@ public class ClaimTests
 
     static async Task<eErrorCode> Outcome(Task request) => (await Record.ExceptionAsync(() => request) as RefusedException)?.Error.code ?? eErrorCode.NONE;
 
-    static void BuyDungeonPass(TestServer server) => server.Change(state =>
+    static void BuyDungeonPass(TestServer server) => server.Server.Change(state =>
     {
         state.playDgGold.dailyClear = 2;
         state.playPass = [new cPassPlay((int)ePassType.Dungeon) { isPaidPass = true, endAt = server.Now.AddHours(12) }];

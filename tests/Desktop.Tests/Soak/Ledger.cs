@@ -19,6 +19,8 @@ sealed class Ledger
     BigInteger offered;
     BigInteger promised;
     int mission;
+    BigInteger reported;
+    (BigInteger Plain, BigInteger ForVideo) boxed;
 
     /// <summary>Gold held and spent.</summary>
     static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
@@ -36,24 +38,28 @@ sealed class Ledger
         Claim();
         var absence = OfflineManager.Present?.biGoldGet ?? 0;
         var taken = absence == 0 ? offered : 0;
-        (owned, factor, offered) = (Owned, Factor, absence);
+        var onItsWay = DungeonManager.Present?.GoldOnItsWay ?? 0;
+        var dungeon = onItsWay == 0 ? reported : 0;
+        var box = (Boxed(DataHandler.Const.goldBoxReward), Boxed(DataHandler.Const.goldBoxRewardAds));
+        var opened = box.Item1 == 0 ? boxed : default;
+        (owned, factor, offered, reported, boxed) = (Owned, Factor, absence, onItsWay, box);
         var slack = standing.Capacity;
         Look();
 
         // A video doubles what an absence brings; a game that ended took the offer with it.
-        BigInteger[] ways = taken == 0 ? [0] : [0, taken, taken * 2];
-        if (ways.Any(way => IsDue(paid - way)))
+        BigInteger[] ways = [0, taken, taken * 2, dungeon, opened.Plain, opened.ForVideo];
+        if (ways.Any(IsDue))
         {
             return null;
         }
-        if (promised > 0 && ways.Any(way => IsDue(paid - way - promised)))
+        if (promised > 0 && IsDue(promised))
         {
             promised = 0;
             return null;
         }
         return $"{paid} gold came in where {least} to {most} was due";
 
-        bool IsDue(BigInteger gold) => gold >= least - slack && gold <= most;
+        bool IsDue(BigInteger way) => paid >= way + least - slack && paid <= way + most;
     }
 
     /// <summary>A claimed mission pays when the server has answered; one that was refused is there again.</summary>
@@ -67,6 +73,8 @@ sealed class Ledger
     /// <summary>What all missions before this one pay.</summary>
     static BigInteger GoldOf(int mission) =>
         DataHandler.Missions.Take(mission).Where(row => row.rewardType == eGoods.Gold).Aggregate(BigInteger.Zero, (sum, row) => sum + row.rewardValue);
+
+    static BigInteger Boxed(int rate) => SubUIManager.Present?.Payout(rate) ?? 0;
 
     /// <summary>Remembers who stands on the field.</summary>
     void Look()

@@ -96,7 +96,7 @@ public partial class TutorialManager : Singleton<TutorialManager>
     }
 
     /// <summary>The thing at a place, while there is one.</summary>
-    public SceneObject? Find(GuidePlace place) => places.GetValueOrDefault(place);
+    public SceneObject? Find(GuidePlace place) => places.GetValueOrDefault(place) ?? MainUIManager.Present?.TileOf(place);
 
     protected override void Created() => steps = [.. goSteps.GetAllBelow<GuideStep>()];
 
