@@ -18,13 +18,10 @@ sealed partial class Bot : Component
         var thing = new SceneObject(nameof(Bot));
         Scenes.Keep(thing);
         thing.Add<Bot>();
+        Newcomer.Start();
     }
 
-    protected override void Started()
-    {
-        StartRoutine(Play());
-        StartRoutine(Punch());
-    }
+    protected override void Started() => StartRoutine(Play());
 
     static IEnumerator Play()
     {

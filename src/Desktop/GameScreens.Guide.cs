@@ -15,6 +15,7 @@ static partial class GameScreens
         new("guide-boss", Ground.Road, 1, () => LeadTo(6, 3, 0, ChargeBoss)),
         new("guide-switch", Ground.Road, 1, () => LeadTo(8, 4, 1)),
         new("guide-draw", Ground.Road, 1.5f, () => LeadTo(11, 5, 2, () => Main.GachaOnOff(true))),
+        new("guide-wear", Ground.Road, 2.5f, () => LeadTo(14, 6, 2, WearNew)),
         new("guide-costumes", Ground.Road, 1, () => LeadTo(20, 8, 4)),
     ];
 
@@ -28,7 +29,22 @@ static partial class GameScreens
         {
             Storage.Saves.Set(choice, false);
         }
+        Main.AutoBattleBtnOnOff();
+        Main.AutoBossChallengeBtnOnOff();
         open?.Invoke();
+    }
+
+    static void WearNew()
+    {
+        DataHandler.AddWeapon([GearRequests.FirstDrawn]);
+        Main.WeaponOnOff(true);
+    }
+
+    /// <summary>As if the tower had just opened.</summary>
+    static void AnnounceTower()
+    {
+        DataHandler.PlayData.tutorial = TutorialManager.TutorialForce + 1;
+        TutorialManager.Instance.Arrive(isNewArea: true);
     }
 
     static void ChargeBoss()

@@ -80,6 +80,7 @@ static partial class GameScreens
         new("away", Ground.FarRoad, 2.2f, OpenAbsence),
         new("sleep", Ground.FarRoad, 1, () => SleepUIManager.Instance.OpenSleepUI()),
         new("terms", Ground.FarRoad, 0.6f, () => PageBox.Open("service_terms", "service_terms_text")),
+        new("announcement", Ground.FarRoad, 1, AnnounceTower),
         new("storm-lesson", Ground.FarRoad, 1, () => Teach(Global.SAVE_TutoFever)),
         new("storm-begins", Ground.FarRoad, 0.7f, StartStorm),
         new("storm", Ground.FarRoad, 3.5f, StartStorm),

@@ -39,7 +39,7 @@ public sealed class SoakTests : HubTest
         Play(5);
         (DataHandler.Const.battleTimeBoss, DataHandler.Const.battleTimeAreaBoss, DataHandler.Const.themeDgBattleTime) = (30, 60, 60);
         DataHandler.PvpSys = new dPvpSystem { battleTime = 30 };
-        TutorialManager.Instance.nowTutoGrade = DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
+        DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
     }
 
     /// <summary>What other modes, transitions and results show, and the quiet road doesn't.</summary>

@@ -19,8 +19,7 @@ public partial class TutorialManager
         (GuideNews.Raid, 30, 31, IsRaidOpen, null),
     ];
 
-    /// <summary>The announcement of each thing that there is a screen for.</summary>
-    [Scene(Optional = true)] readonly Dictionary<GuideNews, GuideNote> notes = [];
+    [Scene] readonly Dictionary<GuideNews, GuideNote> notes = [];
 
     readonly Queue<GuideNews> waiting = [];
 
@@ -38,7 +37,7 @@ public partial class TutorialManager
         {
             CheckFeverTuto();
         }
-        if (isNewArea && Array.Find(areaNews, entry => nowTutoGrade <= entry.LastStep && notes.ContainsKey(entry.What) && entry.IsOpen()) is { IsOpen: not null } news)
+        if (isNewArea && Array.Find(areaNews, entry => nowTutoGrade <= entry.LastStep && HasScreen(entry.What) && entry.IsOpen()) is { IsOpen: not null } news)
         {
             waiting.Enqueue(news.What);
             ClearTutorial(news.NextStep);
@@ -48,7 +47,7 @@ public partial class TutorialManager
                 ClearTutorial(then == GuideNews.Raid ? TutorialMax : news.NextStep);
             }
         }
-        if (DataHandler.IsOpenComradeBtn() && nowTutoGrade <= 23 && notes.ContainsKey(GuideNews.Friends))
+        if (DataHandler.IsOpenComradeBtn() && nowTutoGrade <= 23 && HasScreen(GuideNews.Friends))
         {
             waiting.Enqueue(GuideNews.Friends);
             ClearTutorial(24);
@@ -59,6 +58,9 @@ public partial class TutorialManager
     public void CheckSoulDgTuto() => Hint(GuideNews.SoulDungeon, BattleType.SoulDg, Global.SAVE_TutoSoulDG);
 
     public void CheckRelicDgTuto() => Hint(GuideNews.RelicDungeon, BattleType.RelicDg, Global.SAVE_TutoRelicDG);
+
+    /// <summary>Only what can be gone to is announced.</summary>
+    bool HasScreen(GuideNews news) => notes.TryGetValue(news, out var note) && MainUIManager.Instance.HasScreen(note.Tile);
 
     static bool IsRaidOpen() => DataHandler.Const.raidEnable && DataHandler.IsOpenRaidBtn();
 
@@ -71,7 +73,7 @@ public partial class TutorialManager
 
     void Hint(GuideNews news, BattleType dungeon, string save)
     {
-        if (notes.ContainsKey(news) && DataHandler.IsOpenDungeon(dungeon) && !Storage.Saves.Get(save, false))
+        if (HasScreen(news) && DataHandler.IsOpenDungeon(dungeon) && !Storage.Saves.Get(save, false))
         {
             Storage.Saves.Set(save, true);
             waiting.Enqueue(news);
@@ -83,7 +85,7 @@ public partial class TutorialManager
     {
         if (waiting.Count > 0 && !Overlay.IsAnyOpen && !MainUIManager.Instance.IsBoxHeld())
         {
-            notes.GetValueOrDefault(waiting.Dequeue())?.Overlay.OpenUnasked();
+            notes[waiting.Dequeue()].Overlay.OpenUnasked();
         }
     }
 }

@@ -3,6 +3,15 @@ namespace SpiltInk;
 /// <summary>What the guide finds on the main screen.</summary>
 public partial class MainUIManager
 {
+    /// <summary>Whether a tile leads anywhere yet.</summary>
+    public bool HasScreen(GuidePlace place) => place switch
+    {
+        GuidePlace.Friends => goComradeMainUI != null,
+        GuidePlace.Relics => goRelicMainUI != null,
+        GuidePlace.Dungeons => DungeonSelectUI != null,
+        _ => true,
+    };
+
     public SceneObject? TileOf(GuidePlace place) => place switch
     {
         GuidePlace.Training => btnReinforce.Object,
