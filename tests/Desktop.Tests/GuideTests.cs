@@ -40,7 +40,17 @@ public sealed class GuideTests : IAsyncLifetime
         }
         Assert.InRange(seconds, 90, 299);
         Assert.Equal(steps.Order(), steps);
-        Assert.Equal((GearRequests.FirstDrawn, 8), (DataHandler.CurWeapon(), Math.Min(8, DataHandler.GetMissonLv())));
+        Assert.Equal((GearRequests.FirstDrawn, 8), (DataHandler.CurWeapon(), DataHandler.GetMissonLv()));
+
+        var taught = new List<string>();
+        for (; !Storage.Saves.Get(Global.SAVE_TutoFever, false) && seconds < 400; seconds++)
+        {
+            Play(1);
+            taught.Add(TutorialManager.Instance.Asked?.Words ?? "");
+        }
+        Assert.Equal(Enumerable.Range(1, 6).Select(page => LocalizationText.GetText($"tutorial_fever_0{page}")), taught.Where(words => words.Length > 0).Distinct());
+        PlayedGame.Run(10);
+        Assert.True(BattleUIManager.Instance.GetAutoBattleSetting());
     }
 
     /// <summary>The machine goes off as soon as a step is reached, and with a bad line the server hasn't heard of the step.</summary>
