@@ -41,6 +41,14 @@ static partial class GameScreens
         }
     }
 
+    /// <summary>After a long day, without a ticket left.</summary>
+    static void OpenSpent(BattleType mode)
+    {
+        DataHandler.DgTicket = 0;
+        (Dungeons.Of(mode).Play.join, Dungeons.Of(mode).Play.dailyClear) = (0, 4);
+        Dungeons.OpenPanel(mode);
+    }
+
     static void OpenRates()
     {
         Dungeons.OpenPanel(BattleType.DiaDg);
@@ -178,11 +186,4 @@ static partial class GameScreens
         DataHandler.AddBossGoodsP();
         Screen.SetBossStageResultUIFade(true, false);
     });
-
-    static void StartDuel()
-    {
-        var player = DataHandler.PlayData;
-        var spec = new cPvpSpec { attack = 1000, speed = 1, weaponView = player.weaponView, costumeView = player.costumeView };
-        Battle.PvpStageChange(spec, new cPvpSpec { attack = 1000, speed = 1, weaponView = IdPreset.Weapon + 12, costumeView = IdPreset.Costume + 12 });
-    }
 }

@@ -92,6 +92,8 @@ static partial class GameScreens
 
         new("dungeons-early", Ground.Road, 1.5f, () => Main.DungeonOnOff(true)),
         new("dungeons", Ground.FarRoad, 1.5f, () => Main.DungeonOnOff(true)),
+        new("tower-dear", Ground.FarRoad, 1.5f, () => OpenSpent(BattleType.Tower)),
+        new("gold-spent", Ground.FarRoad, 1.5f, () => OpenSpent(BattleType.GoldDg)),
         new("diamonds-rates", Ground.FarRoad, 1.5f, OpenRates),
         .. Dungeon("tower", BattleType.Tower, isWon => Dungeons.FinishTower(isWon)),
         .. Dungeon("gold", BattleType.GoldDg, isWon => Dungeons.FinishGoldDg(isWon)),
@@ -100,9 +102,7 @@ static partial class GameScreens
         .. Dungeon("souls", BattleType.SoulDg, isWon => Dungeons.FinishSoulDg(isWon, 2)),
         .. Dungeon("protein", BattleType.ProteinDg, _ => Dungeons.FinishProteinDg(3, 400_000, 0, 0)),
         .. Dungeon("relics", BattleType.RelicDg, isWon => Dungeons.FinishRelicDg(isWon, 0.5f)),
-        new("duel-rivals", Ground.FarRoad, 3.6f, StartDuel),
-        new("duel-ready", Ground.FarRoad, 6, StartDuel),
-        new("duel", Ground.FarRoad, 9, StartDuel),
+        .. Versus(),
 
         new("kit", Ground.Alone, 2.2f),
         new("boxes", Ground.Alone, 2.2f),

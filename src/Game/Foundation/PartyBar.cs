@@ -12,6 +12,8 @@ public class PartyBar : Component
     /// <summary>The index of the chosen party.</summary>
     public int Preset { get; private set; }
 
+    public bool CanChoose { set => choice.Interactable = value; }
+
     /// <summary>Shows a party; the listener hears of every other one that the player chooses.</summary>
     public void Open(int preset, Action<int>? changed = null)
     {

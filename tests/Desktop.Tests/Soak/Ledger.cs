@@ -10,6 +10,8 @@ namespace SpiltInk.Desktop.Tests;
 /// </summary>
 sealed class Ledger
 {
+    const int GoldForDiamonds = IdPreset.Shop + 101;
+
     static readonly string[] fieldNames = ["Stage Monster Pool", "Stage Boss Monster"];
 
     readonly SceneObject?[] fields = new SceneObject?[fieldNames.Length];
@@ -21,6 +23,7 @@ sealed class Ledger
     int mission;
     BigInteger reported;
     (BigInteger Plain, BigInteger ForVideo) boxed;
+    int bought;
 
     /// <summary>Gold held and spent.</summary>
     static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
@@ -45,6 +48,13 @@ sealed class Ledger
         (owned, factor, offered, reported, boxed) = (Owned, Factor, absence, onItsWay, box);
         var slack = standing.Capacity;
         Look();
+
+        // Gold is bought at the worth of the moment in which it was asked for, which may be long ago.
+        var isShopping = bought != (bought = DataHandler.GetShopTotalCount(GoldForDiamonds));
+        if (isShopping && paid >= least - slack)
+        {
+            return null;
+        }
 
         // A video doubles what an absence brings; a game that ended took the offer with it.
         BigInteger[] ways = [0, taken, taken * 2, dungeon, opened.Plain, opened.ForVideo];

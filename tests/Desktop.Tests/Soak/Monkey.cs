@@ -98,6 +98,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("jump", Jump),
         ("training", () => Main.ReinforceOnOff(dice.Next(2) == 0)),
         ("another screen", OpenScreen),
+        ("shopping", GoShopping),
         ("a draw", Draw),
         ("gear", RaiseGear),
         ("gear", RaiseGear),
@@ -180,6 +181,16 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
             Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
         ];
         screens[dice.Next(screens.Length)](dice.Next(2) == 0);
+    }
+
+    /// <summary>Looks at a page of the shop and buys something, perhaps from another one.</summary>
+    void GoShopping()
+    {
+        var row = DataHandler.Shops[dice.Next(DataHandler.Shops.Length)];
+        Note($"shop row {row.id}");
+        Main.GoToShop((eShopType)dice.Next((int)eShopType.Dia, (int)eShopType.Relic + 1), eMoveType.None);
+        ShopManager.Instance.BuyShopItem(row.shopType, row.id);
+        ShopManager.Instance.HoldCount(dice.Next(2) == 0 ? 1 : 10);
     }
 
     void Draw()
