@@ -3,7 +3,7 @@ using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>A new player's clicks: on what the guide points at, else on the battlefield, until the hero fights by himself.</summary>
+/// <summary>A new player's clicks: on what the guide points at, on a mission's reward, else on the battlefield, until the hero fights by himself.</summary>
 sealed class Newcomer : Component
 {
     const float ClickTime = 0.5f;
@@ -39,12 +39,25 @@ sealed class Newcomer : Component
             {
                 return;
             }
-            var middle = Vector2.Transform((thing.UseRect().Min + thing.UseRect().Max) / 2, thing.World);
-            Input.Tap(middle.X, middle.Y);
+            Tap(thing);
         }
-        else if (!Storage.Saves.Get(Global.SAVE_AutoBattle, false) && !Overlay.IsAnyOpen)
+        else if (Overlay.IsAnyOpen)
+        {
+            return;
+        }
+        else if (guide.Find(GuidePlace.Mission) is { ActiveInScene: true } mission && mission.Get<Button>() is { IsUsable: true })
+        {
+            Tap(mission);
+        }
+        else if (!Storage.Saves.Get(Global.SAVE_AutoBattle, false))
         {
             Input.Tap(field.X, field.Y);
         }
+    }
+
+    static void Tap(SceneObject thing)
+    {
+        var middle = Vector2.Transform((thing.UseRect().Min + thing.UseRect().Max) / 2, thing.World);
+        Input.Tap(middle.X, middle.Y);
     }
 }

@@ -73,7 +73,8 @@ public partial class BattleHandler
             bCheckShopPop = true;
             return;
         }
-        ShopManager.Present?.CheckPackPopup(eCondition.StageClear, iShopPopValue);
+        var stage = iShopPopValue;
+        TutorialManager.Instance.AfterNews(() => ShopManager.Present?.CheckPackPopup(eCondition.StageClear, stage));
         ForgetShopOffer();
     }
 

@@ -18,6 +18,9 @@ public class GuideStep : Component
     /// <summary>The stage that the player must have come to, as its area times 100 plus its number.</summary>
     public int Stage { get; set; }
 
+    /// <summary>Seconds before it gets dark: the last click's result is to be seen first.</summary>
+    public float Pause { get; set; }
+
     /// <summary>A click anywhere will do: there is only something to look at.</summary>
     public bool IsTold { get; set; }
 

@@ -23,8 +23,21 @@ public partial class TutorialManager
 
     readonly Queue<GuideNews> waiting = [];
 
-    /// <summary>An announcement is open, or about to.</summary>
-    public bool IsAnnouncing => waiting.Count > 0 || notes.Values.Any(static note => note.Overlay.IsOpen);
+    /// <summary>What waits until everything has been announced.</summary>
+    Action? afterNews;
+
+    /// <summary>Runs something at once, or when the last announcement has been read.</summary>
+    public void AfterNews(Action then)
+    {
+        if (waiting.Count > 0 || notes.Values.Any(static note => note.Overlay.IsOpen))
+        {
+            afterNews = then;
+        }
+        else
+        {
+            then();
+        }
+    }
 
     /// <summary>The player has come to a stage.</summary>
     public void Arrive(bool isNewArea)
@@ -83,9 +96,16 @@ public partial class TutorialManager
     /// <summary>Nothing else asks for the player: the next one's turn.</summary>
     void Announce()
     {
-        if (waiting.Count > 0 && !Overlay.IsAnyOpen && !MainUIManager.Instance.IsBoxHeld())
+        if ((waiting.Count == 0 && afterNews == null) || Overlay.IsAnyOpen || MainUIManager.Instance.IsBoxHeld())
         {
-            notes[waiting.Dequeue()].Overlay.OpenUnasked();
+            return;
         }
+        if (waiting.TryDequeue(out var news))
+        {
+            notes[news].Overlay.OpenUnasked();
+            return;
+        }
+        afterNews!();
+        afterNews = null;
     }
 }

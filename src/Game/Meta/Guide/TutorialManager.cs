@@ -28,6 +28,9 @@ public partial class TutorialManager : Singleton<TutorialManager>
 
     GuideStep[] steps = [];
 
+    /// <summary>What could be asked for, and since when.</summary>
+    (GuideStep? Step, double Since) due;
+
     /// <summary>The game has been uncovered.</summary>
     bool isReady;
 
@@ -110,7 +113,11 @@ public partial class TutorialManager : Singleton<TutorialManager>
         ClearTutorial(StepReached(nowTutoGrade));
         var isQuiet = BattleHandler.IsOnRoad && BattleHandler.Present is { onChangeStage: false };
         var next = isQuiet ? Array.Find(steps, IsDue) : null;
-        if (next != null)
+        if (next != due.Step)
+        {
+            due = (next, Time.UnscaledNow);
+        }
+        if (next != null && Time.UnscaledNow >= due.Since + next.Pause)
         {
             guideLight.Show(next, Find(next.Place)!);
         }
