@@ -101,6 +101,24 @@ static partial class GameScreens
         GachaUIManager.Instance.OpenHelpGachaRate(kind);
     }
 
+    /// <summary>The first friend whom a player meets, on the evening of stage 2-10.</summary>
+    static void MeetFriend()
+    {
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (2, 9);
+        DataHandler.AddComrade([DataHandler.Comrades[0].id]);
+        ComradeUIManager.Instance.SetComradeOpen();
+        Main.ComradeOnOff(true);
+    }
+
+    /// <summary>A friend is lifted, and the party that he is about to join was changed already.</summary>
+    static void LiftFriend()
+    {
+        var friends = ComradeUIManager.Instance;
+        Main.ComradeOnOff(true);
+        friends.ResetPartyOfOne(1);
+        friends.SelectComrade(DataHandler.Comrades[2].id);
+    }
+
     static void OpenDownload()
     {
         Start.SetDownloadSize(DownloadBytes);
