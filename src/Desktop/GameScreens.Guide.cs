@@ -56,9 +56,24 @@ static partial class GameScreens
         }
     }
 
-    static void Teach(string lesson)
+    static IEnumerable<GameScreen> Lessons() =>
+    [
+        new("announcement", Ground.FarRoad, 1, AnnounceTower),
+        new("storm-lesson", Ground.FarRoad, 1, () => Teach(Global.SAVE_TutoFever, TutorialManager.Instance.CheckFeverTuto)),
+        new("friends-lesson", Ground.FarRoad, 1.5f, () => Teach(Global.SAVE_TutoComrade, () => Main.ComradeOnOff(true))),
+        new("muscles-lesson", Ground.FarRoad, 2, () => Teach(Global.SAVE_TutoMuscleRein, OpenMuscles)),
+        new("duels-lesson", Ground.FarRoad, 2, () => Teach(Global.SAVE_TutoPvp, () => PvpManager.Instance.OpenMain())),
+    ];
+
+    static void OpenMuscles()
+    {
+        Main.ReinforceOnOff(true);
+        ReinforceUIManager.Instance.OpenMuscleReinforceUI();
+    }
+
+    static void Teach(string lesson, Action begin)
     {
         Storage.Saves.Set(lesson, false);
-        TutorialManager.Instance.CheckFeverTuto();
+        begin();
     }
 }

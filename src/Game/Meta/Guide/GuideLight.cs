@@ -22,7 +22,7 @@ public class GuideLight : Component
     /// <summary>What there was to look at has been seen.</summary>
     public Action? Read { get; set; }
 
-    /// <summary>Whether a click on the step's bright thing would reach it if it weren't for the dark.</summary>
+    /// <summary>Whether a click on the step's bright thing would reach it if it weren't for the dark; what is only looked at must be in sight.</summary>
     public bool CanPress(GuideStep step, SceneObject? thing)
     {
         if (thing is not { IsDestroyed: false, ActiveInScene: true } || (!step.IsTold && thing.Get<Control>() is { IsUsable: false }))
@@ -32,7 +32,7 @@ public class GuideLight : Component
         touches.BlocksTouch = false;
         var hit = Input.Pick(Vector2.Transform((thing.UseRect().Min + thing.UseRect().Max) / 2, thing.World));
         touches.BlocksTouch = true;
-        return hit?.Object.IsUnder(thing) ?? thing.Get<Control>() == null;
+        return hit == null ? thing.Get<Control>() == null : hit.Object.IsUnder(thing) || (step.IsTold && thing.IsUnder(hit.Object));
     }
 
     public void Show(GuideStep step, SceneObject thing)
@@ -118,6 +118,6 @@ public class GuideLight : Component
         var beyond = hand.ActiveSelf ? reach * 2 + Swing : 0;
         bubble.Rect.AnchoredPosition = new Vector2(
             Math.Clamp(middle.X, words.X + Gap - room.X, room.X - words.X - Gap),
-            middle.Y + side * (half.Y + beyond + Gap + words.Y));
+            Math.Clamp(middle.Y + side * (half.Y + beyond + Gap + words.Y), words.Y + Gap - room.Y, room.Y - words.Y - Gap));
     }
 }

@@ -24,4 +24,13 @@ public enum GuidePlace
     Adventures,
     Duels,
     Raid,
+    Party,
+    Parties,
+    Friend,
+    Muscles,
+    Awakening,
+    DuelCard,
+    DuelTickets,
+    Applause,
+    DuelStart,
 }
