@@ -74,8 +74,17 @@ public partial class BattleHandler
             return;
         }
         var stage = iShopPopValue;
-        TutorialManager.Instance.AfterNews(() => ShopManager.Present?.CheckPackPopup(eCondition.StageClear, stage));
+        if (TutorialManager.Present is { } guide)
+        {
+            guide.AfterNews(Offer);
+        }
+        else
+        {
+            Offer();
+        }
         ForgetShopOffer();
+
+        void Offer() => ShopManager.Present?.CheckPackPopup(eCondition.StageClear, stage);
     }
 
     void ForgetShopOffer()
