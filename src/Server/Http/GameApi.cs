@@ -26,6 +26,7 @@ internal sealed class GameApi
         SkillPaths.Add(this);
         WornPaths.Add(this);
         GearPaths.Add(this);
+        ComradePaths.Add(this);
         MusclePaths.Add(this);
         RelicPaths.Add(this);
         DrawPaths.Add(this);

@@ -33,9 +33,19 @@ public sealed class RandomTapTests : MainScreenTest
         }
         Assert.Equal(errors, Log.Errors);
 
+        // Who has got into a dungeon gives up: no way leads home from a fight.
+        Pass(8);
+        BattleHandler.Instance.ExitBattleNow();
+        Pass(8);
         for (var i = 0; i < 20 && Main.GetOpenPopup2Button() < 0; i++)
         {
             PressBack();
+            if (Scenes.Find<XemPp2ButtonNotice>() is { } leaving)
+            {
+                // The taps have led into another fight.
+                leaving.BtnYesPressed();
+                Pass(8);
+            }
         }
         Assert.True(Main.GetOpenPopup2Button() >= 0);
         PressBack();
