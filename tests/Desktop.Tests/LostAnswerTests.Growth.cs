@@ -49,14 +49,7 @@ public sealed partial class LostAnswerTests
         server.Options.Begin = new RoadPoint(7, 1);
         Start();
         var before = Growth;
-        line.Fault = fault;
-        Break();
-        PlayedGame.Run(AllTries);
-        Mend(isCutOff);
-        if (!isCutOff)
-        {
-            Break();
-        }
+        PressAgain(Break, fault, isCutOff);
 
         var isBroken = !isCutOff || fault == LineFault.Lost;
         Assert.Equal(isBroken ? before with { Copies = before.Copies - 1, Stones = before.Stones + DataHandler.Const.relicDecomposeStone } : before, Growth);
@@ -75,16 +68,22 @@ public sealed partial class LostAnswerTests
         PlayedGame.Run(10);
         ReinforceUIManager.Instance.MuscleCards[0].PointUpMuscleReinforceBtn();
         PlayedGame.Run(1);
+        PressAgain(Awaken, fault, isCutOff);
+        Assert.Equal(!isCutOff || fault == LineFault.Lost ? IdPreset.Awaken + 1 : IdPreset.Awaken, DataHandler.PlayData.awake);
+        Assert.Equal(Growth, GrowthOf(await AskServer()));
+    }
+
+    /// <summary>Presses while the line is broken, and once more when it is good again in the same run of the game.</summary>
+    void PressAgain(Action press, LineFault fault, bool isCutOff)
+    {
         line.Fault = fault;
-        Awaken();
+        press();
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
         if (!isCutOff)
         {
-            Awaken();
+            press();
         }
-        Assert.Equal(!isCutOff || fault == LineFault.Lost ? IdPreset.Awaken + 1 : IdPreset.Awaken, DataHandler.PlayData.awake);
-        Assert.Equal(Growth, GrowthOf(await AskServer()));
     }
 
     static void Awaken()

@@ -267,6 +267,10 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
     {
         var training = ReinforceUIManager.Instance;
         Main.ReinforceOnOff(true);
+        if (!Main.IsReinforceOpen())
+        {
+            return;
+        }
         training.OpenMuscleReinforceUI();
         var card = training.MuscleCards[dice.Next(training.MuscleCards.Count)];
         card.PointDownMuscleReinforceBtn();

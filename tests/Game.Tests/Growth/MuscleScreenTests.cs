@@ -130,7 +130,8 @@ public sealed class MuscleScreenTests : GrowthScreenTest
         DataHandler.LevelUpMuscle(Biceps, 12);
         BuffManager.Instance.biBattlePower = 0;
         ReinforceUIManager.Instance.OpenAwakenUI();
-        ReinforceUIManager.Instance.AwakenCards[1].PointClickAwakenOnBtn();
+        HoldPart(ReinforceUIManager.Instance.AwakenCards[1], "goAwakenBtn", 0.05);
+        Input.Release();
         Run(3);
         Assert.Equal(("1", "2"), (Find<Text>("txtBefAwakenLevel").Value, Find<Text>("txtAftAwakenLevel").Value));
         Assert.Equal(3, FormatString.AwakenTimes(Spark + 1));
