@@ -212,7 +212,8 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
             var player = DataHandler.PlayData;
             var cleared = ((player.clearArea - 1) * DataHandler.Const.maxStage) + player.clearStage;
             var stage = cleared - (dice.Next(3) * dice.Next(cleared) / 2);
-            BattleHandler.Instance.GoToWantArea(stage / DataHandler.Const.maxStage + 1, stage % DataHandler.Const.maxStage + 1, player.clearArea, player.clearStage);
+            Main.MapMoveOnOff(true);
+            MapUIManager.Instance.GoToStage(stage / DataHandler.Const.maxStage + 1, stage % DataHandler.Const.maxStage + 1);
         }
     }
 
