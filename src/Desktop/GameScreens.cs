@@ -62,6 +62,7 @@ static partial class GameScreens
         new("feats", Ground.FarRoad, 0.8f, () => OpenQuests(eQuestType.Achieve)),
         new("pass", Ground.FarRoad, 1, () => OpenPass(ePassType.Monster, false)),
         new("pass-bought", Ground.FarRoad, 1, () => OpenPass(ePassType.Dungeon, true)),
+        .. Mail(),
         new("mission-reached", Ground.Road, 1.2f, ReachMission),
         new("mission-done", Ground.Road, 0.6f, () => QuestManager.Instance.BtnGetMission()),
         new("buffs", Ground.FarRoad, 0.6f, () => Side.OpenBuff()),
@@ -109,6 +110,7 @@ static partial class GameScreens
         new("map-stages", Ground.FarRoad, 2.2f, OpenMapStages),
         new("monster-book", Ground.Road, 2.2f, () => Main.MonsterOnOff(true)),
         new("map-journey", Ground.AreaEnd, 2.6f, () => Battle.StageChange()),
+        .. Themes(),
         .. Versus(),
 
         new("kit", Ground.Alone, 2.2f),

@@ -56,6 +56,8 @@ public partial class GameManager
             SetBattle,
             SingleManager.CheckSaveData,
             SingleManager.CheckAttendRefresh,
+            ShopManager.Instance.SetTaxBox,
+            PreorderMgr.CheckPreorder,
             OfflineManager.Instance.Init,
         ],
         [() => Uncover(new Sequence(this), 1).Call(TutorialManager.Instance.Init)],

@@ -221,10 +221,16 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
     {
         Action<bool>[] screens =
         [
-            Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff,
-            Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
+            Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff, Main.SkinOnOff,
+            _ => OpenLetters(), Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
         ];
         screens[dice.Next(screens.Length)](dice.Next(2) == 0);
+    }
+
+    static void OpenLetters()
+    {
+        Main.OpenMail();
+        MailManager.Instance.BtnGetAll();
     }
 
     /// <summary>Looks at a page of the shop and buys something, perhaps from another one.</summary>
