@@ -46,6 +46,8 @@ sealed partial class Bot : Component
         : FindDungeon() is { } dungeon ? Fight(dungeon)
         : FindDraw() is { } draw ? Draw(draw)
         : FindGear() is { } gear ? Dress(gear)
+        : IsMuscleTrainable || IsAwakeningReady ? Strengthen()
+        : FindRelic() is { } relic ? Raise(relic)
         : DataHandler.bSkillRein && DataHandler.IsOpenReinforceBtn() && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
         : Enumerable.Empty<object>().GetEnumerator();
 
