@@ -110,6 +110,7 @@ static partial class GameScreens
         new("map-stages", Ground.FarRoad, 2.2f, OpenMapStages),
         new("monster-book", Ground.Road, 2.2f, () => Main.MonsterOnOff(true)),
         new("map-journey", Ground.AreaEnd, 2.6f, () => Battle.StageChange()),
+        .. Themes(),
         .. Versus(),
 
         new("kit", Ground.Alone, 2.2f),

@@ -32,6 +32,7 @@ internal sealed class GameApi
         DrawPaths.Add(this);
         QuestPaths.Add(this);
         DungeonPaths.Add(this);
+        ThemePaths.Add(this);
         PassPaths.Add(this);
         ShopPaths.Add(this);
         MailPaths.Add(this);
