@@ -211,7 +211,7 @@ public sealed class ReinforcementTests : LinkTest
     [Theory]
     [InlineData(19, "rein_muscleawakelock")]
     [InlineData(20, null)]
-    public void Muscles_and_awakening_are_not_open_yet(int clearStage, string? message)
+    public void Muscles_and_awakening_wait_for_their_area(int clearStage, string? message)
     {
         (DataHandler.Const.muscleOpenArea, DataHandler.Const.awakeOpenArea, DataHandler.Const.maxStage) = (5, 5, 20);
         (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (4, clearStage);
@@ -219,7 +219,7 @@ public sealed class ReinforcementTests : LinkTest
         {
             open();
             Assert.Equal(message, Messages().LastOrDefault());
-            Assert.True(Cards.IsActive);
+            Assert.Equal(message != null, Scenes.Find("recycleReinListViewController") != null);
         }
     }
 
