@@ -32,6 +32,7 @@ internal sealed class GameApi
         ShopPaths.Add(this);
         RankingPaths.Add(this);
         DuelPaths.Add(this);
+        RaidPaths.Add(this);
         BridgePaths.Add(this);
     }
 
