@@ -21,6 +21,10 @@ public static class RaidRules
     public static int JoinPrice(cPvePlay play, dConst constants) =>
         Price(play.join, play.dailyJoin, constants.joinFreeMax, constants.joinPaidValue);
 
+    /// <summary>The highest level that a player beats alone, whatever his luck; the first one when he beats none.</summary>
+    public static int StrongestBeaten(dPveDiff[] levels, BigInteger power, dConst constants) =>
+        Math.Max(1, levels.LastOrDefault(level => power * constants.raidTimePlay * (One - Luck) / One >= level.hpBoss)?.diff ?? 1);
+
     /// <summary>Fights with the boss, whose hit points are measured in battle power.</summary>
     public static RaidFight Fight(BigInteger hp, IReadOnlyList<BigInteger> powers, int seconds, Random random)
     {
