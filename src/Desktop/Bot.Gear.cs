@@ -23,7 +23,7 @@ sealed partial class Bot
 
     /// <summary>The gear that has something to do; none when all is done that can be paid.</summary>
     static GearRequests? FindGear() => Array.Find(OpenGear(), requests =>
-        requests.MergesPossible > 0 || MostPromising(requests.Gear) != requests.Gear.Worn || IsWorthRaising(requests.Gear));
+        requests.MergesPossible > 0 || MostPromising(requests.Gear) != requests.Gear.Worn || IsWorthRaising(requests.Gear) || IsWorthDiamonds(requests.Gear));
 
     static GearRequests[] OpenGear() =>
     [
@@ -32,6 +32,11 @@ sealed partial class Bot
     ];
 
     static bool IsWorthRaising(IGear gear) => gear.Price1(gear.Worn, 0) <= DataHandler.Gold && IsBetterThanTraining(gear);
+
+    /// <summary>Diamonds go into levels, which are certain. The first weapons are soon replaced, so they get none.</summary>
+    static bool IsWorthDiamonds(IGear gear) =>
+        DataHandler.GetArea() > 1 && gear == EquipUIManager.Instance.Weapons.Gear
+        && gear.Play(gear.Worn)?.level < gear.Kind.MaxLevel && gear.Price2(gear.Worn, 0) <= DataHandler.Dia;
 
     /// <summary>Compares what a piece of gold adds to his strength.</summary>
     static bool IsBetterThanTraining(IGear gear)
@@ -72,6 +77,12 @@ sealed partial class Bot
             while (IsWorthRaising(gear))
             {
                 card.PressGold();
+                yield return new WaitForSeconds(HoldTime);
+                card.Release();
+            }
+            while (IsWorthDiamonds(gear))
+            {
+                card.PressDiamonds();
                 yield return new WaitForSeconds(HoldTime);
                 card.Release();
             }

@@ -3,12 +3,15 @@ using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Plays on when nobody does: closes boxes, trains the hero, draws gear and raises it, through the operations of the game's buttons.</summary>
+/// <summary>Plays on when nobody does: closes boxes, trains the hero, draws gear and raises it, visits the dungeons, through the operations of the game's buttons.</summary>
 sealed partial class Bot : Component
 {
     const float Rest = 2;
     const float OpeningTime = 0.8f;
     const float HoldTime = 1;
+
+    /// <summary>No boss comes while he trains, so it has to be worth it.</summary>
+    const int LevelsAtOnce = 6;
 
     public static void Start()
     {
@@ -38,9 +41,10 @@ sealed partial class Bot : Component
 
     /// <summary>What there is to do, the best first.</summary>
     static IEnumerator Grow() =>
-        FindDraw() is { } draw ? Draw(draw)
+        FindDungeon() is { } dungeon ? Fight(dungeon)
+        : FindDraw() is { } draw ? Draw(draw)
         : FindGear() is { } gear ? Dress(gear)
-        : DataHandler.bSkillRein && !IsSaving ? Train()
+        : DataHandler.bSkillRein && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
         : Enumerable.Empty<object>().GetEnumerator();
 
     static bool CloseBox()

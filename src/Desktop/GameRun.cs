@@ -179,8 +179,10 @@ sealed class GameRun(GameOptions options, string root)
         }
         var record = DataHandler.PlayRecordTotal;
         var won = record.killEpic + record.killBoss;
+        cDgPlay[] dungeons = [DataHandler.TowerPlay, DataHandler.GoldDgPlay, DataHandler.DiaDgPlay, DataHandler.EquipDgPlay, DataHandler.SoulDgPlay, DataHandler.ProteinDgPlay, DataHandler.RelicDgPlay];
         Console.WriteLine($"stage {player.area}-{player.stage}, kills {record.killMonster}, gold {Global.BigIntString1(DataHandler.Gold)}, "
-            + $"bosses {won} won {record.tryEpic + record.tryBoss - won} lost, errors {Log.Errors}");
+            + $"bosses {won} won {record.tryEpic + record.tryBoss - won} lost, "
+            + $"dungeons {dungeons.Sum(play => play.clearCount)} won {dungeons.Sum(play => play.failCount)} lost, errors {Log.Errors}");
         return record.killMonster > 0 && Log.Errors == 0;
     }
 }

@@ -18,25 +18,33 @@ static partial class GameScreens
 
     static BattleUIManager Screen => BattleUIManager.Instance;
 
+    static DungeonManager Dungeons => DungeonManager.Instance;
+
     static string Text(string key) => LocalizationText.GetText(key);
 
-    /// <summary>A dungeon's title, its battle, and both its ends.</summary>
-    static IEnumerable<GameScreen> Dungeon(string name, BattleType mode, Action prepare, Action enter, Action<bool> end)
+    /// <summary>A dungeon's panel, its title, its battle, and both its ends.</summary>
+    static IEnumerable<GameScreen> Dungeon(string name, BattleType mode, Action<bool> end)
     {
+        yield return new($"{name}-choice", Ground.FarRoad, 1.5f, () => Dungeons.OpenPanel(mode));
         yield return new(name, Ground.FarRoad, 1.5f, Enter);
         yield return new($"{name}-battle", Ground.FarRoad, 5.5f, Enter);
-        yield return new($"{name}-won", Ground.FarRoad, mode == BattleType.RelicDg ? 2.9f : 1.9f, () => End(mode, () => end(true)));
+        yield return new($"{name}-won", Ground.FarRoad, mode == BattleType.RelicDg ? 3.2f : 2.2f, () => End(mode, () => end(true)));
         if (mode != BattleType.ProteinDg)
         {
-            yield return new($"{name}-lost", Ground.FarRoad, 0.9f, () => End(mode, () => end(false)));
+            yield return new($"{name}-lost", Ground.FarRoad, 1.2f, () => End(mode, () => end(false)));
         }
 
         void Enter()
         {
-            prepare();
-            enter();
-            CreatureHandler.SetOstMonoTarget();
+            Dungeons.OpenPanel(mode);
+            Dungeons.Try();
         }
+    }
+
+    static void OpenRates()
+    {
+        Dungeons.OpenPanel(BattleType.DiaDg);
+        Dungeons.OpenRates();
     }
 
     /// <summary>Ends a battle that was never fought.</summary>
@@ -44,6 +52,12 @@ static partial class GameScreens
     {
         BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = mode;
         end();
+    }
+
+    static void ShowLocked()
+    {
+        Main.NameLocked("icons[raid]", "pve_title");
+        Main.LockPopupShowPanel(6);
     }
 
     static void RunOutOfTime()
@@ -115,6 +129,18 @@ static partial class GameScreens
     {
         OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddMinutes(187) });
         Storage.Saves.DeleteKey(OfflineManager.UnpaidKey);
+    }
+
+    static void OpenQuests(eQuestType list)
+    {
+        Main.QuestOnOff(true);
+        QuestManager.Instance.BtnTab(list);
+    }
+
+    static void ReachMission()
+    {
+        DataHandler.PlayRecordTotal.missionLv = 2;
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 10);
     }
 
     static void OpenGoldBox()

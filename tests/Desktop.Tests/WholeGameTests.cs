@@ -183,7 +183,7 @@ public sealed partial class WholeGameTests : IAsyncLifetime
         Assert.True(buffs.biSkillExpect > dConst.RateMax && buffs.biBattlePower > DataHandler.GetCharAtk() * 1000);
 
         await Player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { rankBattlePower = new dRankSave(7) });
-        var board = await Player.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData { rankType = eRankType.BattlePower });
+        var board = await Player.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData(eRankType.BattlePower, 1));
         Assert.Equal(buffs.biBattlePower, board.myBattlePower);
     }
 

@@ -30,6 +30,8 @@ public class FaultTests
         (UrlApi.SkillOpen, """{"skillId":1e99}"""),
         (UrlApi.QuestReward, """{"questType":4,"befLevels":[99]}"""),
         (UrlApi.QuestReward, """{"questType":4,"befLevels":[-1]}"""),
+        (UrlApi.QuestReward, """{"questType":1,"ids":[410001],"befLevels":[1]}"""),
+        (UrlApi.QuestReward, """{"questType":3,"ids":[430001],"befLevels":[-2147483648],"aftLevels":[2147483647],"aftConds":[0]}"""),
         (UrlApi.RankBattlePower, """{"rankType":9}"""),
     ];
 

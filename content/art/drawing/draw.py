@@ -25,6 +25,7 @@ FAMILIES = {
     'cast': 'figures.cast',
     'companions': 'figures.companions',
     'friends': 'figures.friends',
+    'guide': 'figures.guide',
     'velmora': 'figures.velmora',
     'gauntlets': 'figures.gauntlets',
     'places': 'places.areas',

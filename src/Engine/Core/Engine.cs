@@ -72,7 +72,7 @@ public static class Engine
         Scenes.Advance();
     }
 
-    /// <summary>Tells every component that the program was minimised or the machine slept (true), or is back (false).</summary>
+    /// <summary>Tells every component that the machine sleeps or the program ends (true), or that it goes on (false).</summary>
     public static void SetPaused(bool paused)
     {
         if (Paused == paused)
@@ -82,7 +82,6 @@ public static class Engine
         Paused = paused;
         if (paused)
         {
-            // Nobody tells a minimised window that the finger was lifted.
             Input.Cancel();
         }
         Hooks.RunPaused(paused);

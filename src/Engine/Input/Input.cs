@@ -15,6 +15,7 @@ public enum TouchPhase
 public static partial class Input
 {
     static readonly Queue<Happening> Coming = new();
+    static double restsUntil;
 
     static Input()
     {
@@ -43,6 +44,12 @@ public static partial class Input
 
     /// <summary>True in the frame in which the back key went down.</summary>
     public static bool BackPressed { get; private set; }
+
+    /// <summary>True in the frame in which Enter was pressed and no field took it.</summary>
+    public static bool EnterPressed { get; private set; }
+
+    /// <summary>Lets presses of the next seconds go nowhere: the second half of a double click isn't meant for what came to light.</summary>
+    public static void Rest(float seconds) => restsUntil = Time.UnscaledNow + seconds;
 
     /// <summary>A press and release at a canvas point, for bots and tests: begun in the next frame, ended in the one after.</summary>
     public static void Tap(float x, float y)
@@ -91,14 +98,15 @@ public static partial class Input
         pressedObject = null;
         dragged = null;
         Phase = TouchPhase.None;
-        BackPressed = false;
+        BackPressed = EnterPressed = false;
+        restsUntil = 0;
         InputField.Focused = null;
     }
 
     /// <summary>Takes what happened since the last frame; a touch begins or ends at most once a frame, the rest waits.</summary>
     static void RunFrame()
     {
-        BackPressed = false;
+        BackPressed = EnterPressed = false;
         var before = Position;
         var isDown = Phase is not (TouchPhase.None or TouchPhase.Ended or TouchPhase.Cancelled);
         Phase = isDown ? TouchPhase.Stationary : TouchPhase.None;
@@ -115,7 +123,7 @@ public static partial class Input
                 case HappeningKind.Move:
                     Position = next.Point;
                     break;
-                case HappeningKind.Press when !isDown:
+                case HappeningKind.Press when !isDown && Time.UnscaledNow >= restsUntil:
                     (isDown, changed) = (true, true);
                     Phase = TouchPhase.Began;
                     Begin(Position);
@@ -140,6 +148,9 @@ public static partial class Input
                     break;
                 case HappeningKind.Letter:
                     InputField.Focused?.Write(next.Letter);
+                    break;
+                case HappeningKind.Key when InputField.Focused == null:
+                    EnterPressed |= next.Key == EditKey.Enter;
                     break;
                 case HappeningKind.Key:
                     InputField.Focused?.Edit(next.Key, next.Shift);

@@ -127,6 +127,20 @@ public class RecycledList : Scroller
         }
     }
 
+    /// <summary>Cards that lie side by side come one by one.</summary>
+    protected override float WheelTarget(float from, float notches)
+    {
+        if (Direction == ScrollDirection.Down || ends.Length == 0)
+        {
+            return base.WheelTarget(from, notches);
+        }
+        // A list that rests at its end may begin in the midst of a card.
+        var first = Math.Min(FirstEndingAfter(from + 1), ends.Length - 1);
+        var isWhole = MathF.Abs(StartOf(first) - from) < 1;
+        var next = first - (int)notches + (notches > 0 && !isWhole ? 1 : 0);
+        return StartOf(Math.Clamp(next, 0, ends.Length - 1));
+    }
+
     protected override void Moved()
     {
         if (awaited != null)

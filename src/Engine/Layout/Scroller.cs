@@ -112,8 +112,11 @@ public class Scroller : TouchControl
     protected internal override void OnWheel(float notches)
     {
         Velocity = 0;
-        glide = Math.Clamp(position + glide - notches * WheelStep, 0, MaxPosition) - position;
+        glide = Math.Clamp(WheelTarget(position + glide, notches), 0, MaxPosition) - position;
     }
+
+    /// <summary>Where the wheel leads from a place.</summary>
+    protected virtual float WheelTarget(float from, float notches) => from - notches * WheelStep;
 
     protected internal override void EveryFrame()
     {
@@ -163,6 +166,7 @@ public class Scroller : TouchControl
         }
         var length = Length;
         Thumb.SetActive(length > ViewLength);
+        Thumb.Parent.Get<ScrollHandle>()?.List = this;
         var from = length <= 0 ? 0 : position / length;
         var to = length <= 0 ? 1 : MathF.Min(1, (position + ViewLength) / length);
         var least = ShortestThumb / MathF.Max(ShortestThumb, AlongOf(track.Size));

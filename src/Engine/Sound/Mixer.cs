@@ -7,6 +7,7 @@ public static class Mixer
     public const float Silence = -80;
 
     static readonly Dictionary<string, float> Volumes = [];
+    static bool isMuted;
 
     public static void SetVolume(string name, float decibels)
     {
@@ -14,9 +15,16 @@ public static class Mixer
         SoundDevice.UpdateVolumes();
     }
 
+    /// <summary>Silences everything; the volumes stay as they are.</summary>
+    public static void Mute(bool isSilent)
+    {
+        isMuted = isSilent;
+        SoundDevice.UpdateVolumes();
+    }
+
     public static float GetVolume(string name) => Volumes.GetValueOrDefault(name);
 
     /// <summary>What the named volume does to a sample: 1 leaves it as it is.</summary>
     internal static float Factor(string name) =>
-        GetVolume(name) is var decibels and > Silence ? MathF.Min(1, MathF.Pow(10, decibels / 20)) : 0;
+        !isMuted && GetVolume(name) is var decibels and > Silence ? MathF.Min(1, MathF.Pow(10, decibels / 20)) : 0;
 }

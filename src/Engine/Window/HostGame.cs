@@ -10,6 +10,9 @@ sealed class HostGame : Game
     /// <summary>Longer than this without a frame, and the machine was asleep.</summary>
     static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(5);
 
+    /// <summary>Nobody sees a minimised game, so it goes on in long frames.</summary>
+    const double UnseenFrame = 0.05;
+
     /// <summary>A slow frame counts no longer than this, so that nothing jumps.</summary>
     const double LongestFrame = 1 / 3.0;
 
@@ -20,6 +23,7 @@ sealed class HostGame : Game
     readonly Stopwatch clock = Stopwatch.StartNew();
     WindowInput? input;
     bool hasIcon;
+    bool isMinimised;
     double lastFrame;
     DateTime lastTime = Time.Device();
     DateTime lastMoment = DateTime.UtcNow;
@@ -91,16 +95,10 @@ sealed class HostGame : Game
             Hurry();
             return;
         }
+        LookWhetherSeen();
         WaitForFrame();
         var now = clock.Elapsed.TotalSeconds;
         var elapsed = now - lastFrame;
-        if (Sdl.IsMinimised())
-        {
-            Engine.SetPaused(true);
-            Thread.Sleep(50);
-            EndWhenAsked();
-            return;
-        }
         // The stopwatch stands still while the machine sleeps, the calendar doesn't.
         if (DateTime.UtcNow - lastMoment > SleepGap && !Engine.Paused)
         {
@@ -117,7 +115,7 @@ sealed class HostGame : Game
 
     protected override void Draw(GameTime gameTime)
     {
-        if (Engine.Paused)
+        if (Engine.Paused || isMinimised)
         {
             return;
         }
@@ -195,6 +193,22 @@ sealed class HostGame : Game
         EndWhenAsked();
     }
 
+    /// <summary>A minimised game plays on, undrawn and silent.</summary>
+    void LookWhetherSeen()
+    {
+        if (Sdl.IsMinimised() == isMinimised)
+        {
+            return;
+        }
+        isMinimised = !isMinimised;
+        Mixer.Mute(isMinimised);
+        if (isMinimised)
+        {
+            // Nobody tells a minimised window that the finger was lifted.
+            Inkwell.Input.Cancel();
+        }
+    }
+
     void EndWhenAsked()
     {
         if (Engine.QuitAsked)
@@ -214,7 +228,7 @@ sealed class HostGame : Game
 
     void WaitForFrame()
     {
-        var due = lastFrame + WindowHost.FrameTime;
+        var due = lastFrame + (isMinimised ? UnseenFrame : WindowHost.FrameTime);
         var wait = due - clock.Elapsed.TotalSeconds;
         if (wait > 0.002)
         {

@@ -106,7 +106,8 @@ sealed class WindowInput
             Keys.V when control => EditKey.Paste,
             _ => EditKey.None,
         };
-        if (edit != EditKey.None)
+        // Held, Enter would answer one box after the other.
+        if (edit != EditKey.None && !(isRepeat && edit == EditKey.Enter))
         {
             Inkwell.Input.Type(edit, shift);
         }

@@ -152,6 +152,7 @@ public partial class Ostrel
     bool MayStartFever() =>
         feverGauge == maxFeverGauge
         && BattleUIManager.Present is { bAutoFever: true }
+        && BattleHandler.IsOnRoad
         && MainUIManager.Present is { bFeverOn: true }
         && DataHandler.IsOpenFeverBtn();
 }

@@ -19,14 +19,7 @@ public partial class BattleHandler
                 Screen?.SetBossStageResultUIFade(false, false);
                 return true;
             case >= BattleType.Tower and <= BattleType.RelicDg:
-                SfxManager.Present?.BtnAllSFXStart();
-                Main?.OpenPopup2ButtonNotice(
-                    LocalizationText.GetText("msg_confirmgiveup"),
-                    LocalizationText.GetText("msg_subgiveup"),
-                    ExitBattleNow,
-                    null,
-                    LocalizationText.GetText("all_giveup"),
-                    bgrave: true);
+                AskToGiveUp(ExitBattleNow);
                 return true;
             case BattleType.PVP:
                 ExitPvpBattle();
@@ -36,6 +29,22 @@ public partial class BattleHandler
                 return true;
             default:
                 return false;
+        }
+    }
+
+    /// <summary>The back key's way out of a boss fight, which is easily pressed by mistake. An answer that comes too late does nothing.</summary>
+    public void AskToLeaveBoss()
+    {
+        if (fBattleTick > 0 && type is BattleType.EpicStage or BattleType.BossStage)
+        {
+            var fight = ChangeNumber;
+            AskToGiveUp(() =>
+            {
+                if (fight == ChangeNumber)
+                {
+                    ExitBattleTry();
+                }
+            });
         }
     }
 
@@ -84,4 +93,16 @@ public partial class BattleHandler
     }
 
     public void FailedBossStage() => ReturnStage();
+
+    static void AskToGiveUp(Action leave)
+    {
+        SfxManager.Present?.BtnAllSFXStart();
+        Main?.OpenPopup2ButtonNotice(
+            LocalizationText.GetText("msg_confirmgiveup"),
+            LocalizationText.GetText("msg_subgiveup"),
+            leave,
+            null,
+            LocalizationText.GetText("all_giveup"),
+            bgrave: true);
+    }
 }

@@ -52,6 +52,7 @@ public partial class BattleUIManager
                 Main.LeftBottomPanel(false);
                 Main.RightTopPanel(false);
                 Main.RightBottomPanel(false);
+                Main.AutoAndBuffPanel(false);
             }, "the duel's field")
             .Wait(2)
             .Then(MoveCard(groupPvpWaitMy, cardPlace), MoveCard(groupPvpWaitEnemy, cardPlace), groupPvpWaitMy.Fade(1, 0.2f), groupPvpWaitEnemy.Fade(1, 0.2f))

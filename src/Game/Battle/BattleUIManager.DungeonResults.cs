@@ -107,7 +107,6 @@ public partial class BattleUIManager
         {
             Main.RightBottomPanel(true);
         }
-        DungeonManager.Instance.OpenDungeonSimple();
         DungeonManager.Instance.Open(mode);
         LoadingSkip();
     }
@@ -124,7 +123,6 @@ public partial class BattleUIManager
         HideDgResults();
         dgResult = end;
         goDgResult.SetActive(true);
-        DungeonManager.Instance.OnOffDgChoiceObject(true);
         goDgWins[mode].SetActive(!isLost);
         goDgFails.GetValueOrDefault(mode)?.SetActive(isLost);
         if (isLost)
@@ -145,7 +143,6 @@ public partial class BattleUIManager
             end.Change(Battle.ReturnStage);
         }
         return end
-            .Step(DungeonManager.Instance.OpenDungeonSimple)
             .Step(() => DungeonManager.Instance.Open(mode))
             .Step(() => btnDgResults[mode].Interactable = true)
             .Step(CoverCamera.CoverRelease)

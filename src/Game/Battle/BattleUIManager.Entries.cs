@@ -81,7 +81,6 @@ public partial class BattleUIManager
         var isWithoutComrades = isProtein || mode == BattleType.SoulDg;
         var entry = BeginEntry(mode);
         Main.UICamMove(false);
-        DungeonManager.Instance.OnOffDgChoiceObject(false);
         btnDgExit.Interactable = false;
         Show(true, btnDgExit);
         if (isWithoutComrades)

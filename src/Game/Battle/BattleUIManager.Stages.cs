@@ -19,7 +19,7 @@ public partial class BattleUIManager
         var cleared = DataHandler.GetClearArea();
         var isArrival = DataHandler.GetStage() == 1 && DataHandler.GetArea() > cleared && maxArea == cleared;
         var change = BeginStage();
-        if (isArrival && !bAutoFever)
+        if (isArrival)
         {
             ShowArrival(change);
         }
@@ -41,8 +41,6 @@ public partial class BattleUIManager
         HideGauges();
         ShowRoadBars();
         ComradeUIManager.Instance.OnOffMainPreset(DataHandler.IsOpenComradeBtn());
-        var wasFever = bAutoFever;
-        bAutoFever = false;
         change
             .Change(Battle.StageReturnFunc)
             .Wait(0.2f)
@@ -52,10 +50,7 @@ public partial class BattleUIManager
                 Main.ComradeBtnOnOff(true);
                 Main.BossStageBtnOnOff(true);
                 CreatureHandler.SetOstEnemyPosReset();
-                if (!wasFever)
-                {
-                    Main.FeverBtnOnOff();
-                }
+                Main.FeverBtnOnOff();
                 if (!PvpManager.Instance.IsOpenPvpMain() && !PvpManager.Instance.IsOpenPvpMatch() && !ThemeDgManager.Instance.IsOpenDetail())
                 {
                     RestoreAutomatics();
@@ -72,14 +67,11 @@ public partial class BattleUIManager
         txtStageNum.Value = StageTitle();
         imgStageFade.Alpha = groupStageNum.Alpha = 1;
         Show(true, imgStageFade);
-        bAutoFever = false;
         new BattleTimeline(this).Wait(0.5f).Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f)).Step(() => Show(false, imgStageFade));
     }
 
     void ShowStage(BattleTimeline change, bool isJump)
     {
-        var wasFever = bAutoFever;
-        bAutoFever = false;
         change
             .Step(HideGauges)
             .Then(imgStageFade.Fade(1, 0.4f))
@@ -94,11 +86,6 @@ public partial class BattleUIManager
             .Arrive(BattleType.Stage, () =>
             {
                 CheckRoadGates();
-                if (wasFever)
-                {
-                    RestoreAutomatics();
-                    return;
-                }
                 bCartoonClear = bCartoonStart = false;
                 ResumeRoad();
                 Battle.CheckShopPopStage(-1);
@@ -198,6 +185,7 @@ public partial class BattleUIManager
         Main.RightTopPanel(true);
         Main.LeftBottomPanel(true);
         Main.RightBottomPanel(true);
+        Main.AutoAndBuffPanel(true);
     }
 
     static string StageTitle() => DataHandler.GetStageName(DataHandler.GetAreaOnTheme(), DataHandler.GetStage(), false);

@@ -20,7 +20,7 @@ public partial class BattleUIManager
     public bool bAutoBattle { get; set; }
     public bool bAutoComradeBattle { get; set; }
 
-    /// <summary>Lives no longer than automatic battle, and isn't saved.</summary>
+    /// <summary>The player's choice alone. It goes with his choice of automatic battle, and isn't saved.</summary>
     public bool bAutoFever
     {
         get;
@@ -115,6 +115,10 @@ public partial class BattleUIManager
             CreatureHandler.ost?.ChangeAnimState(OstAnimState.NormalAttack);
             DataHandler.AddPlayRecord(eCondition.AutoBattle, 1);
         }
+        else
+        {
+            bAutoFever = false;
+        }
         imgAutoBattle.Show(isOn);
     }
 
@@ -122,10 +126,6 @@ public partial class BattleUIManager
     {
         bAutoBattle = isOn;
         txtAutoBattle.Value = isOn ? "자동 전투 On" : "자동 전투 Off";
-        if (!isOn)
-        {
-            bAutoFever = false;
-        }
     }
 
     void SetAutoComradeBattle(bool isOn)

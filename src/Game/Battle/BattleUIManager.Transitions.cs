@@ -53,6 +53,9 @@ public partial class BattleUIManager
         ShowSkip();
     }
 
+    /// <summary>A press anywhere speeds a transition or result up.</summary>
+    public bool IsSkipOffered => skipScreen.ActiveInScene;
+
     void ShowSkip() => skipScreen.SetActive(true);
 
     void HideSkip() => skipScreen.SetActive(false);
@@ -73,7 +76,6 @@ public partial class BattleUIManager
         var entry = new BattleTimeline(this);
         enterSeqs[mode] = entry.Sequence;
         isEnter = true;
-        bAutoFever = false;
         Main.OnOffCanvas_7(true);
         return entry;
     }

@@ -33,16 +33,7 @@ public static partial class DataHandler
             return false;
         }
 
-        var tickets = 0;
-        if (dungeon.joinFree >= 0 && play.join >= 1)
-        {
-            play.join--;
-        }
-        else if (dungeon.joinFree >= 0)
-        {
-            tickets = DungeonRules.TicketPrice(dungeon, play);
-        }
-
+        var tickets = DungeonRules.TakeEntry(dungeon, play);
         AddDgTicket(eGoodsGet.Dungeon, -tickets, DgTicket - tickets);
         SavePlayData();
         return true;

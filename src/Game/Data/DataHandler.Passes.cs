@@ -39,12 +39,10 @@ public static partial class DataHandler
     public static cPassPlay? GetPassPlay(int key) => PassPlays.GetValueOrDefault(key);
 
     /// <summary>The counter that a pass measures, over everything or over the day.</summary>
-    public static BigInteger GetPassCondValue(eCondition cond, bool istotal) => cond switch
-    {
-        eCondition.StageGold => istotal ? PlayRecordTotal.stageGold : PlayRecordDaily.stageGold,
-        eCondition.MonsterKill or eCondition.DgSucc => istotal ? GetAchieveCondCur(cond) : GetDailyQuestCondCur(cond),
-        eCondition.PveWin => (istotal ? PlayRaid?.clearCount : PlayRaid?.dailyClear) ?? 0,
-        eCondition.PvpWin => (istotal ? PvpRecord?.winCount : PvpRecord?.dailyWin) ?? 0,
-        _ => 0,
-    };
+    public static BigInteger GetPassCondValue(eCondition cond, bool istotal) => PassRules.Count(
+        cond, istotal, istotal ? PlayRecordTotal : PlayRecordDaily, PlayRaid, PvpRecord,
+        TowerPlay, GoldDgPlay, DiaDgPlay, EquipDgPlay, SoulDgPlay, ProteinDgPlay, RelicDgPlay);
+
+    /// <summary>How far the player is in a pass.</summary>
+    public static BigInteger GetPassCount(dPass pass) => GetPassCondValue(pass.condType, pass.passType == PassRules.WholeRun);
 }

@@ -9,6 +9,7 @@ public static partial class DataHandler
         if (StageRules.Clear(PlayData, Const))
         {
             SavePlayData();
+            News.Tell(Topic.Road);
         }
     }
 
@@ -17,6 +18,7 @@ public static partial class DataHandler
         (PlayData.area, PlayData.stage) = (iarea, istage);
         (PlayData.clearArea, PlayData.clearStage) = (icleararea, iclearstage);
         SavePlayData();
+        News.Tell(Topic.Road);
     }
 
     public static int GetArea() => PlayData.area;

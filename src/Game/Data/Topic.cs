@@ -8,6 +8,9 @@ public enum Topic
     /// <summary>Every balance but the gold.</summary>
     Goods,
     Rank,
+
+    /// <summary>The player's place on the stage road, and how far he has come.</summary>
+    Road,
     Skills,
     Muscles,
     Weapons,

@@ -68,6 +68,24 @@ public static partial class PictureNames
         _ => "icons[attack]",
     };
 
+    /// <summary>What a quest is about.</summary>
+    public static string Condition(eCondition condition) => condition switch
+    {
+        eCondition.AdsShow => "icons[video]",
+        eCondition.PlayTime => "icons[time]",
+        eCondition.AreaClear or eCondition.StageClear => "icons[map]",
+        < eCondition.CharReinSucc => "icons[achieve]",
+        <= eCondition.CharAllReinSucc => "icons[hero]",
+        < eCondition.CostumeReinTry => "icons[weapon]",
+        < eCondition.RelicReinTry => "icons[costume]",
+        < eCondition.ComradeReinTry => "icons[relic]",
+        < eCondition.GachaWeapon => "icons[companion]",
+        < eCondition.MonsterKill => "icons[gacha]",
+        eCondition.MonsterKill => "icons[attack]",
+        < eCondition.DgTry => "icons[boss]",
+        _ => "icons[dungeon]",
+    };
+
     public static string TierBg(int grade) => $"kit[cell-{Grades[grade - 1]}]";
 
     public static string TierFrame(int grade) => $"kit[frame-{Grades[grade - 1]}]";

@@ -5,6 +5,7 @@ public class XemPp1Button : Component
 {
     [Scene] protected readonly Text txtMsg = null!;
     [Scene] protected readonly Text txtBtnYes = null!;
+    [Scene(Optional = true)] readonly Image? imgMark = null;
 
     /// <summary>Seconds in which a player has read a box, or has gone away from it.</summary>
     const int ReadingTime = 10;
@@ -12,6 +13,7 @@ public class XemPp1Button : Component
     Action? actionBtnYes;
     Sequence? seqToast;
     double shownAt;
+    Sprite? usualMark;
 
     /// <summary>A press of a button hides the box.</summary>
     protected bool bClose { get; set; } = true;
@@ -26,9 +28,12 @@ public class XemPp1Button : Component
     public bool Shows(string message) => IsOpen() && txtMsg.Value == message;
 
     /// <summary>With a time other than 0 the box shows the message alone and closes after so many seconds.</summary>
-    public void Open(string strmsg, string stryes, Action? actionyes, bool bclose, float ftime)
+    /// <remarks>The picture says what the message is about.</remarks>
+    public void Open(string strmsg, string stryes, Action? actionyes, bool bclose, float ftime, Sprite? picture = null)
     {
         Show(strmsg);
+        usualMark ??= imgMark?.Sprite;
+        imgMark?.Sprite = picture ?? usualMark;
         if (ftime != 0)
         {
             // What an earlier box left behind must neither run nor keep this one open.
@@ -61,6 +66,7 @@ public class XemPp1Button : Component
     /// <summary>Hides first, so that the action may open another box.</summary>
     protected void Press(Action? action)
     {
+        Input.Rest(Overlay.Unheard);
         if (bClose)
         {
             Hide();

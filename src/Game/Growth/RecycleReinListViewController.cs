@@ -12,6 +12,9 @@ public class RecycleReinListViewController : CardList<dSkill, OstrelReinforceIte
         MainUIManager.Instance.ReinforceOnOff(false);
     }
 
+    /// <summary>Begins with the first skill whose next level can be paid.</summary>
+    public void ShowPayable(Func<int, bool> isPayable) => List.JumpTo(Math.Max(0, Array.FindIndex(DataHandler.Skills, row => isPayable(row.id))));
+
     protected override void Fill(OstrelReinforceItem card, int index, dSkill row)
     {
         card.SetData(index, index, row);

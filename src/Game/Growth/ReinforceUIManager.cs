@@ -35,6 +35,7 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
     {
         OffBadge();
         SetLocks();
+        recycleReinListViewController.ShowPayable(Payable().Contains);
     }
 
     /// <summary>Refreshes the cards in view; prices and buttons follow the balances.</summary>

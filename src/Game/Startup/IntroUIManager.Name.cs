@@ -19,7 +19,6 @@ public partial class IntroUIManager
         goPnName.SetActive(true);
         (tglNameTerms.IsOn, tglNamePrivacy.IsOn) = (false, false);
         Entry.Clear();
-        txtNameHelp2.Value = NameEntry.Rule();
     }
 
     public void PlayerNameEntered() => Entry.Typed();
@@ -28,6 +27,25 @@ public partial class IntroUIManager
     {
         btnNameCheck.Interactable = Entry.IsNew;
         btnNameStart.Interactable = Entry.bNameChecked && tglNameTerms.IsOn && tglNamePrivacy.IsOn;
+        txtNameHelp2.Value = (Entry.bNameChecked, tglNameTerms.IsOn, tglNamePrivacy.IsOn) switch
+        {
+            (true, false, _) => LocalizationText.GetText("setname_needterm"),
+            (true, _, false) => LocalizationText.GetText("setname_needprivacy"),
+            _ => NameEntry.Rule(),
+        };
+    }
+
+    /// <summary>Enter goes on to what is still to do.</summary>
+    public void ConfirmPlayerName()
+    {
+        if (Entry.bNameChecked)
+        {
+            StartPlayerName();
+        }
+        else
+        {
+            CheckPlayerName();
+        }
     }
 
     public void CheckPlayerName() => Entry.Check();

@@ -72,6 +72,23 @@ public partial class IntroUIManager
             fBackTick = BackPause;
             GoBack();
         }
+        else if (Input.EnterPressed && !CoverCamera.IsCoverOn())
+        {
+            Confirm();
+        }
+    }
+
+    /// <summary>Enter answers a message, else the name.</summary>
+    void Confirm()
+    {
+        if (GetOpenPopup1Button() is var message and >= 0)
+        {
+            arPopup1Button[message].BtnYesPressed();
+        }
+        else if (goPnName.ActiveSelf && (GetOpenPopup2Button(), GetOpenPopup2ButtonNotice()) == (-1, -1))
+        {
+            ConfirmPlayerName();
+        }
     }
 
     void GoBack()

@@ -46,7 +46,6 @@ public partial class SingleManager
     public void OpenCS()
     {
         Log.Info("OpenCS");
-        Service.Platform.ShowPage(PlatformPage.Faq);
         Service.Platform.ShowPage(PlatformPage.CustomerService);
     }
 

@@ -13,6 +13,9 @@ public static class ConditionRules
         Fail = 2,
     }
 
+    /// <summary>The record of somebody of whom only the game has counted something.</summary>
+    static readonly cPlayRecord GameCounts = CountAllByGame();
+
     /// <summary>
     /// The count for quests of a kind, given that kind's play record and the plays of the tower and the gold, diamond,
     /// equipment, soul stone, protein and relic dungeons. Conditions that such quests can't ask for count 0.
@@ -62,6 +65,9 @@ public static class ConditionRules
         }
     }
 
+    /// <summary>Whether the count rests on what the game counts by itself, of which the server only knows the last save.</summary>
+    public static bool IsCountedByGame(eCondition condition) => Count(condition, GameCounts) > 0;
+
     /// <summary>
     /// Puts what the game counts by itself into a record that arrived from the server, whose copy of it is minutes old.
     /// The server raises the tries, too, and knows best which mission is the current one.
@@ -81,6 +87,17 @@ public static class ConditionRules
         {
             received.missionValue = own.missionValue;
         }
+    }
+
+    static cPlayRecord CountAllByGame()
+    {
+        var record = new cPlayRecordTotal();
+        foreach (var condition in Enum.GetValues<eCondition>())
+        {
+            Add(record, condition, 1);
+        }
+
+        return record;
     }
 
     static int Count(eCondition condition, cPlayRecord record) => condition switch

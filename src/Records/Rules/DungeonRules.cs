@@ -38,6 +38,42 @@ public static class DungeonRules
         return tickets < TicketPrice(dungeon, play) ? DungeonEntry.TooFewTickets : DungeonEntry.Paid;
     }
 
+    /// <summary>Takes the next entry, a free one as long as there are any. Returns the tickets to be paid.</summary>
+    public static int TakeEntry(DungeonHeader dungeon, cDgPlay play)
+    {
+        if (dungeon.joinFree < 0)
+        {
+            return 0;
+        }
+
+        if (play.join < 1)
+        {
+            return TicketPrice(dungeon, play);
+        }
+
+        play.join--;
+        return 0;
+    }
+
+    /// <summary>Counts a run; a skipped one is a won one, too.</summary>
+    public static void CountRun(cDgPlay play, bool isWon, bool isSkipped)
+    {
+        Count(ref play.dailyTry, ref play.weeklyTry, ref play.tryCount);
+        if (isWon)
+        {
+            Count(ref play.dailyClear, ref play.weeklyClear, ref play.clearCount);
+        }
+        else
+        {
+            Count(ref play.dailyFail, ref play.weeklyFail, ref play.failCount);
+        }
+
+        if (isSkipped)
+        {
+            Count(ref play.dailySkip, ref play.weeklySkip, ref play.skipCount);
+        }
+    }
+
     /// <summary>Highest cleared difficulty that can be played again, 1 when there is none.</summary>
     public static int LastCleared(int clearDiff, int levels) => clearDiff < 1 || clearDiff > levels ? 1 : clearDiff;
 
@@ -56,5 +92,12 @@ public static class DungeonRules
     {
         var cleared = rate >= dConst.RateMax ? diff : diff - 1;
         return cleared < 1 ? 0 : dungeon.diffs[cleared - 1].rewardValue;
+    }
+
+    static void Count(ref int daily, ref int weekly, ref int all)
+    {
+        daily++;
+        weekly++;
+        all++;
     }
 }

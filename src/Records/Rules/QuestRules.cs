@@ -1,6 +1,6 @@
 namespace XemDataFormat;
 
-/// <summary>Targets and rewards of achievements, which rise with their level.</summary>
+/// <summary>Targets and rewards of quests; those of achievements rise with their level.</summary>
 public static class QuestRules
 {
     /// <summary>Count that completes the achievement's level; every level adds one increase more than the one before.</summary>
@@ -9,4 +9,7 @@ public static class QuestRules
 
     public static BigInteger AchieveReward(dQuest achievement, int level) =>
         achievement.rewardValue + (level - 1) * achievement.incReward;
+
+    /// <summary>Levels of a quest whose reward was taken; a quest that is done has taken that of its last level, too.</summary>
+    public static int LevelsPaid(int level, eQuestRes state) => state == eQuestRes.Done ? level : level - 1;
 }

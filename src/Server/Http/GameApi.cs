@@ -28,6 +28,7 @@ internal sealed class GameApi
         GearPaths.Add(this);
         DrawPaths.Add(this);
         QuestPaths.Add(this);
+        DungeonPaths.Add(this);
         PassPaths.Add(this);
         ShopPaths.Add(this);
         RankingPaths.Add(this);

@@ -34,6 +34,7 @@ internal static class GameDay
         pvp.dailyTry = pvp.dailyWin = pvp.dailyDraw = pvp.dailyLose = 0;
         var bridge = player.playBridge;
         bridge.dailyTry = bridge.dailyWin = bridge.dailyLose = bridge.dailyBest = 0;
+        BeginPasses(player, tables, now);
         FillEntries(player, tables);
     }
 
@@ -55,6 +56,19 @@ internal static class GameDay
         pvp.weeklyTry = pvp.weeklyWin = pvp.weeklyDraw = pvp.weeklyLose = 0;
         var bridge = player.playBridge;
         bridge.weeklyTry = bridge.weeklyWin = bridge.weeklyLose = bridge.weeklyBest = 0;
+    }
+
+    /// <summary>The passes of a day pay anew, and a month that was paid ends with its last day.</summary>
+    static void BeginPasses(PlayerState player, Tables tables, DateTime now)
+    {
+        foreach (var play in player.playPass)
+        {
+            play.isPaidPass &= now < play.endAt;
+            if (Array.Find(tables.Passes, pass => pass.id == play.passId) is { passType: not PassRules.WholeRun })
+            {
+                play.rewards = null;
+            }
+        }
     }
 
     /// <summary>Gives the player all free entries of a day.</summary>

@@ -4,8 +4,9 @@ namespace SpiltInk.Server;
 internal static class Dungeons
 {
     const int DailyEntries = 4;
+    const int Unlimited = 0;
 
-    public static dTower Tower() => Open("tower", "pisa1", area: 2, free: 3, most: 99999, new dTower
+    public static dTower Tower() => Open("tower", "pisa1", area: 2, free: 3, most: Unlimited, new dTower
     {
         timeOut = 30,
         diffs = Levels(110, level => new dTowerDiff
@@ -120,7 +121,7 @@ internal static class Dungeons
         dungeon.openArea = area;
         dungeon.joinFree = free;
         dungeon.joinMax = most;
-        dungeon.joinIncTicket = most > free ? 1 : 0;
+        dungeon.joinIncTicket = most == free ? 0 : 1;
         return dungeon;
     }
 

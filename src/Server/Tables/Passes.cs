@@ -4,16 +4,15 @@ namespace SpiltInk.Server;
 internal static class Passes
 {
     const int Levels = 20;
-    const int WholeRun = 1;
     const int Day = 0;
 
     public static dPass[] All() =>
     [
-        Pass(ePassType.Monster, eCondition.MonsterKill, WholeRun, level => 1000 * level * level),
+        Pass(ePassType.Monster, eCondition.MonsterKill, PassRules.WholeRun, level => 1000 * level * level),
         Pass(ePassType.Dungeon, eCondition.DgSucc, Day, level => level),
-        Pass(ePassType.Pve, eCondition.PveWin, WholeRun, level => 2 * level),
-        Pass(ePassType.Gold, eCondition.StageGold, WholeRun, level => Curve.Gold(Curve.StagesPerArea * level) * 1000),
-        Pass(ePassType.Pvp, eCondition.PvpWin, WholeRun, level => 2 * level),
+        Pass(ePassType.Pve, eCondition.PveWin, PassRules.WholeRun, level => 2 * level),
+        Pass(ePassType.Gold, eCondition.StageGold, PassRules.WholeRun, level => Curve.Gold(Curve.StagesPerArea * level) * 1000),
+        Pass(ePassType.Pvp, eCondition.PvpWin, PassRules.WholeRun, level => 2 * level),
     ];
 
     static dPass Pass(ePassType type, eCondition condition, int period, Func<int, BigInteger> threshold) => new()

@@ -16,14 +16,14 @@ internal static class Quests
         (StageClear, 101, eGoods.Dia, 200),
         (StageClear, 102, eGoods.Dia, 200),
         (GachaWeapon, 1, eGoods.Dia, 100),
-        (WeaponSet, 1, eGoods.Dia, 100),
+        (WeaponSet, 1, eGoods.Gold, 200), // what the first upgrade costs, for whoever has trained with all he had
         (WeaponReinTry, 1, eGoods.Dia, 100),
     ];
 
     /// <summary>A stage is its area times 100 plus its number.</summary>
     static readonly (eCondition condition, int target)[] EarlyMissions =
     [
-        (StageClear, 105), (GachaCostume, 1), (CostumeSet, 1), (StageClear, 110), (CharReinSucc, 30), (WeaponCompose, 1),
+        (GachaCostume, 1), (CostumeSet, 1), (StageClear, 105), (StageClear, 110), (CharReinSucc, 30), (WeaponCompose, 1),
         (StageClear, 120), (DgTowerTry, 1), (StageClear, 205), (Skill1PowerReinSucc, 10), (StageClear, 210), (GachaComrade, 1),
         (ComradeSet, 1), (StageClear, 220), (DgGoldTry, 1), (CostumeReinTry, 20), (StageClear, 310), (ComradeReinTry, 10),
         (StageClear, 320), (DgDiaTry, 1), (DgEquipTry, 1), (StageClear, 410), (StageClear, 420), (DgProteinTry, 1),

@@ -12,6 +12,8 @@ internal sealed class Tables
 
     public dConst Constants => System.constValues!;
 
+    public dPass[] Passes { get; } = SpiltInk.Server.Passes.All();
+
     /// <summary>The tables as they are sent.</summary>
     public byte[] Reply => reply.Value;
 

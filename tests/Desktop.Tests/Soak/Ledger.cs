@@ -17,6 +17,8 @@ sealed class Ledger
     BigInteger? owned;
     BigInteger factor;
     BigInteger offered;
+    BigInteger reported;
+    (BigInteger Plain, BigInteger ForVideo) boxed;
 
     /// <summary>Gold held and spent.</summary>
     static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
@@ -33,14 +35,20 @@ sealed class Ledger
         var paid = Owned - (owned ?? Owned);
         var absence = OfflineManager.Present?.biGoldGet ?? 0;
         var taken = absence == 0 ? offered : 0;
-        (owned, factor, offered) = (Owned, Factor, absence);
+        var onItsWay = DungeonManager.Present?.GoldOnItsWay ?? 0;
+        var dungeon = onItsWay == 0 ? reported : 0;
+        var box = (Boxed(DataHandler.Const.goldBoxReward), Boxed(DataHandler.Const.goldBoxRewardAds));
+        var opened = box.Item1 == 0 ? boxed : default;
+        (owned, factor, offered, reported, boxed) = (Owned, Factor, absence, onItsWay, box);
         var slack = standing.Capacity;
         Look();
 
         // A video doubles what an absence brings; a game that ended took the offer with it.
-        BigInteger[] ways = taken == 0 ? [0] : [0, taken, taken * 2];
+        BigInteger[] ways = [0, taken, taken * 2, dungeon, opened.Plain, opened.ForVideo];
         return ways.Any(way => paid >= way + least - slack && paid <= way + most) ? null : $"{paid} gold came in where {least} to {most} was due";
     }
+
+    static BigInteger Boxed(int rate) => SubUIManager.Present?.Payout(rate) ?? 0;
 
     /// <summary>Remembers who stands on the field.</summary>
     void Look()

@@ -9,13 +9,13 @@ static class OtherBattles
     /// <summary>Every battle but those of the stage road, by what prepares and starts it.</summary>
     public static readonly (string Name, Action Start)[] All =
     [
-        ("tower", () => Enter(() => CreatureHandler.SetTowerMonsterPool(1), BattleHandler.Instance.TowerStageChange)),
-        ("gold", () => Enter(() => CreatureHandler.SetGoldDgMonsterPool(1, true), () => BattleHandler.Instance.GoldDgStageChange(1))),
-        ("diamonds", () => Enter(() => CreatureHandler.SetDiaDgMonsterPool(1), BattleHandler.Instance.DiaDgStageChange)),
-        ("gear", () => Enter(BattleHandler.Instance.EquipDgStageChange, () => CreatureHandler.SetEquipDgMonsterPool(1, 1, 1, 3, true))),
-        ("souls", () => Enter(() => CreatureHandler.SetSoulDgMonsterPool(true, 1, [.. DataHandler.Comrades.Take(5).Select(row => row.id)]), () => BattleHandler.Instance.SoulDgStageChange(5))),
-        ("protein", () => Enter(() => CreatureHandler.SetProteinDgMonsterPool(1), BattleHandler.Instance.ProteinDgStageChange)),
-        ("relics", () => Enter(() => CreatureHandler.SetRelicDgMonsterPool(1), BattleHandler.Instance.RelicDgStageChange)),
+        ("tower", () => Enter(BattleType.Tower)),
+        ("gold", () => Enter(BattleType.GoldDg)),
+        ("diamonds", () => Enter(BattleType.DiaDg)),
+        ("gear", () => Enter(BattleType.EquipDg)),
+        ("souls", () => Enter(BattleType.SoulDg)),
+        ("protein", () => Enter(BattleType.ProteinDg)),
+        ("relics", () => Enter(BattleType.RelicDg)),
         ("theme", () => Enter(() => CreatureHandler.SetThemeDgMonsterPool(5, DataHandler.GetMonsterKey(1, 1, false), 100), () => BattleHandler.Instance.ThemeDgStageChange(5))),
         ("duel", EnterDuel),
         ("raid", EnterRaid),
@@ -28,6 +28,13 @@ static class OtherBattles
         {
             BattleHandler.Instance.ReturnStage();
         }
+    }
+
+    /// <summary>By the buttons of the dungeons' own screens; some days there is no entry left.</summary>
+    static void Enter(BattleType dungeon)
+    {
+        DungeonManager.Instance.OpenPanel(dungeon);
+        DungeonManager.Instance.Try();
     }
 
     static void Enter(Action first, Action second)

@@ -43,7 +43,7 @@ public sealed class Soak : IAsyncDisposable
         {
             DataFolder = Path.Combine(folder, "server"),
             ContentFolder = Path.Combine(Tools.FindRoot(), "content"),
-            Begin = new RoadPoint(3, 1),
+            Begin = new RoadPoint(8, 1),
             Clock = () => Time.Device().ToUniversalTime(),
             Log = text => Log.Error($"server: {text}"),
         });

@@ -20,12 +20,16 @@ public sealed class AutomaticsTests : ScreenTest
 
         Screen.OffAutoBattle();
         Screen.OffAutoComradeBattle();
-        Assert.Equal((false, false, false), (Screen.bAutoBattle, Screen.bAutoComradeBattle, Screen.bAutoFever));
+        Assert.Equal((false, false, true), (Screen.bAutoBattle, Screen.bAutoComradeBattle, Screen.bAutoFever));
         BattleHandler.TypeNow = BattleType.Ready;
         Screen.OnOffAutoBattle();
         Screen.RestoreAutoBattle();
         Screen.RestoreAutoComradeBattle();
-        Assert.Equal((true, true, false), (Screen.bAutoBattle, Screen.bAutoComradeBattle, Screen.bAutoFever));
+        Assert.Equal((true, true, true), (Screen.bAutoBattle, Screen.bAutoComradeBattle, Screen.bAutoFever));
+        BattleHandler.TypeNow = BattleType.Stage;
+        Screen.OnOffAutoBattle();
+        Assert.False(Screen.bAutoFever);
+        Screen.OnOffAutoBattle();
 
         (Screen.bAutoBattle, Screen.bAutoComradeBattle) = (false, false);
         Screen.Init();

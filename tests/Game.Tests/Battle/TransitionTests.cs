@@ -106,15 +106,15 @@ public sealed class TransitionTests : TimelineTest
     }
 
     [Fact]
-    public void Automatic_fever_leaves_the_arrival_out()
+    public void Who_leaves_the_storm_on_sees_a_new_area_too()
     {
         DataHandler.GoToStage(1, 20, 1, 19);
         Screen.Init();
         Screen.bAutoFever = true;
         Battle.StageChange();
 
-        Assert.Equal(1.4f, TimeUntil(() => BattleHandler.IsOnRoad), 0.05f);
-        Assert.False(Screen.bAutoFever);
+        Assert.InRange(TimeUntil(() => BattleHandler.IsOnRoad), 4, 8);
+        Assert.True(Screen.bAutoFever);
     }
 
     [Fact]

@@ -25,6 +25,8 @@ public abstract class HubTest : GameTest
         DataHandler.PlayRecordWeekly = new cPlayRecordWeekly();
         DataHandler.PlayRecordTotal = new cPlayRecordTotal();
         DataHandler.QuestPlay = new cQuestPlay();
+        (DataHandler.TowerPlay, DataHandler.GoldDgPlay, DataHandler.DiaDgPlay, DataHandler.EquipDgPlay) = (new(), new(), new(), new());
+        (DataHandler.SoulDgPlay, DataHandler.ProteinDgPlay, DataHandler.RelicDgPlay) = (new(), new(), new());
         DataHandler.CharAttacks = [new dCharAttack { attack = 1000 }];
     }
 

@@ -19,7 +19,7 @@ public sealed class HudTests : MainScreenTest
         Assert.Equal((false, true), (IsLockShown(weapon), IsLockShown(dungeon)));
 
         dungeon.Get<ContentLock>()!.Mark!.GetBelow<Button>()!.Click();
-        Assert.Equal(FormatString.Text("msg_notopencon_02", 2), TopMessage());
+        Assert.Equal($"{LocalizationText.GetText("all_dungeon")}\n{FormatString.Text("msg_notopencon_02", 2)}", TopMessage());
     }
 
     [Fact]
@@ -32,9 +32,10 @@ public sealed class HudTests : MainScreenTest
         var toast = Part<XemPpToast>("toastCenter", Main);
         Tap(Part<Button>("btnDungeon", Main).Object);
         Assert.False(toast.IsOpen());
-        Assert.Equal(FormatString.Text("msg_notopencon_02", 2), TopMessage());
+        Assert.EndsWith(FormatString.Text("msg_notopencon_02", 2), TopMessage());
 
         PressBack();
+        Pass(Overlay.Unheard);
         Tap(Part<Button>("btnWeapon", Main).Object);
         Assert.Equal(LocalizationText.GetText("msg_notuse"), Written(toast, "txtMsg"));
         Assert.True(toast.IsOpen());
@@ -106,7 +107,7 @@ public sealed class HudTests : MainScreenTest
         var duels = Part<Button>("btnPvp", Main);
         Assert.Equal((false, true), (duels.Interactable, IsLockShown(duels)));
         duels.Get<ContentLock>()!.Mark!.GetBelow<Button>()!.Click();
-        Assert.Equal(LocalizationText.GetText("msg_notopencon_05"), TopMessage());
+        Assert.EndsWith(LocalizationText.GetText("msg_notopencon_05"), TopMessage());
     }
 
     static bool IsLockShown(Button button) => button.Get<ContentLock>()!.Mark!.ActiveSelf;

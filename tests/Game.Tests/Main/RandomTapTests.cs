@@ -9,7 +9,9 @@ public sealed class RandomTapTests : MainScreenTest
     [InlineData(3)]
     public void Any_taps_leave_a_main_screen_that_works(int seed)
     {
+        using var link = new FakeLink();
         DataHandler.InitDataHandler();
+        DataHandler.InitPlayData();
         (DataHandler.PlayData.clearArea, DataHandler.Const.isOpenPvp, DataHandler.Const.raidEnable) = (50, true, true);
         Main.Init();
         SubUIManager.Instance.Init();

@@ -78,5 +78,5 @@ def tier(k):
 
 def draw():
     write('interface/peerages', [sprite(f'p{k+1:03}', rank(k), (160, 160)) for k in range(40)], SHARED)
-    write('interface/emblems', [sprite(f'p{k+1:03}', rank(k), (160, 160)) for k in range(40)], SHARED, detail=2.5)
+    write('ranks/emblems', [sprite(f'p{k+1:03}', rank(k), (160, 160)) for k in range(40)], SHARED, detail=2)
     write('interface/tiers', [sprite(str(203010+10*k), tier(k), (160, 160)) for k in range(11)], SHARED)

@@ -1,129 +1,28 @@
 namespace SpiltInk;
 
-/// <summary>The tower and the dungeons: choice, tries, reports and skips.</summary>
-public class DungeonManager : Singleton<DungeonManager>
+/// <summary>The tower and the six dungeons. This file holds what their screens share; the dungeons themselves are in Kinds.</summary>
+public partial class DungeonManager : Singleton<DungeonManager>
 {
-    static BattleUIManager? Screen => BattleUIManager.Present;
+    readonly TowerDungeon tower = new();
+    readonly GoldDungeon gold = new();
+    readonly DiamondDungeon diamonds = new();
+    readonly GearDungeon gear = new();
+    readonly SoulDungeon souls = new();
+    readonly ProteinDungeon protein = new();
+    readonly RelicDungeon relics = new();
 
-    public void Init()
-    {
-    }
+    IReadOnlyList<Dungeon> All => [tower, gold, diamonds, gear, souls, protein, relics];
 
-    public void RefreshDgUI()
-    {
-    }
+    public void Init() => CheckBadge();
 
-    public void CheckBadge()
-    {
-    }
+    public Dungeon Of(BattleType mode) => All.First(dungeon => dungeon.Mode == mode);
 
-    public void OnBadge()
-    {
-    }
+    /// <summary>What the equipment dungeon's battle asks at every wave.</summary>
+    public int GetSelectedEquipDgLevel() => gear.IsChosen ? gear.Level : 1;
 
-    public void OffBadge()
-    {
-    }
+    public int GetSelectedEquipDgArea() => ChosenGear?.monsterArea ?? 1;
 
-    public void SetDgPresetUpdate()
-    {
-    }
+    public int GetSelectedEquipDgCount() => ChosenGear?.monsterCount ?? 3;
 
-    public void OpenDungeon() => MainUIManager.NotOpenYet();
-
-    public void CloseDungeon()
-    {
-    }
-
-    /// <summary>Shows the choice again after a battle.</summary>
-    public void OpenDungeonSimple()
-    {
-    }
-
-    public void CloseDgType()
-    {
-    }
-
-    public void OnOffDgChoiceObject(bool onoff)
-    {
-    }
-
-    public void OpenTower()
-    {
-    }
-
-    public void OpenGoldDg()
-    {
-    }
-
-    public void OpenDiaDg()
-    {
-    }
-
-    public void OpenEquipDg()
-    {
-    }
-
-    public void OpenSoulDg()
-    {
-    }
-
-    public void OpenProteinDg()
-    {
-    }
-
-    public void OpenRelicDg()
-    {
-    }
-
-    /// <summary>Opens the panel of one dungeon behind its result.</summary>
-    public void Open(BattleType type)
-    {
-        switch (type)
-        {
-            case BattleType.Tower:
-                OpenTower();
-                break;
-            case BattleType.GoldDg:
-                OpenGoldDg();
-                break;
-            case BattleType.DiaDg:
-                OpenDiaDg();
-                break;
-            case BattleType.EquipDg:
-                OpenEquipDg();
-                break;
-            case BattleType.SoulDg:
-                OpenSoulDg();
-                break;
-            case BattleType.ProteinDg:
-                OpenProteinDg();
-                break;
-            case BattleType.RelicDg:
-                OpenRelicDg();
-                break;
-        }
-    }
-
-    /// <summary>Reports a run that has ended, once for each run, and shows its result.</summary>
-    public virtual void FinishTower(bool bwin) => Screen?.SetTowerResultUISet(bwin);
-
-    public virtual void FinishGoldDg(bool bwin) => Screen?.SetGoldDgResultUISet(bwin, false);
-
-    public virtual void FinishDiaDg(float fdec) => Screen?.SetDiaDgResultUISet((int)(fdec * dConst.RateMax), false);
-
-    public virtual void FinishEquipDg(int istagewin) => Screen?.SetEquipDgResultUISet(istagewin, false);
-
-    public virtual void FinishSoulDg(bool bclear, int ileftcnt) => Screen?.SetSoulDgResultUISet(false, bclear);
-
-    public virtual void FinishProteinDg(int diffindex, int irate, BigInteger sumvalue, BigInteger bestvalue) =>
-        Screen?.SetProteinDgResultUISet(irate, false);
-
-    public virtual void FinishRelicDg(bool bwin, float fdec) => Screen?.SetRelicDgResultUISet((int)(fdec * dConst.RateMax), false);
-
-    public int GetSelectedEquipDgLevel() => 1;
-
-    public int GetSelectedEquipDgArea() => 1;
-
-    public int GetSelectedEquipDgCount() => 3;
+    dEquipDgDiff? ChosenGear => gear.IsChosen ? DataHandler.GetEquipDgDiff(gear.Level) : null;
 }

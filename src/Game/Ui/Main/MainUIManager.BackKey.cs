@@ -20,6 +20,24 @@ public partial class MainUIManager
             fBackTick = NextBackTick;
             GoBack();
         }
+        else if (Input.EnterPressed && !CoverCamera.IsCoverOn())
+        {
+            Confirm();
+        }
+    }
+
+    /// <summary>Enter presses the only answer that there is. A question wants a choice.</summary>
+    void Confirm()
+    {
+        var box = Boxes.Select(TopBox).FirstOrDefault(static box => box != null);
+        if (box is not (null or XemPp2Button))
+        {
+            box.BtnYesPressed();
+        }
+        else if (box == null && goUpPeerage.IsOpen && groupUpPeerage.Interactable)
+        {
+            ClosePeerageLvUp();
+        }
     }
 
     /// <summary>The first step that finds something to leave ends the press.</summary>
@@ -57,6 +75,11 @@ public partial class MainUIManager
     /// <summary>In a fight with a way out of its own. While such a fight begins or ends, presses go nowhere.</summary>
     bool LeaveFight()
     {
+        if (BossSurrenderBtn.ActiveInScene)
+        {
+            BattleHandler.Instance.AskToLeaveBoss();
+            return true;
+        }
         if (BossUI.ActiveSelf)
         {
             BattleHandler.Instance.ExitBattleTry();

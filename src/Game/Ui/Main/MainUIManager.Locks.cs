@@ -35,6 +35,8 @@ public partial class MainUIManager
     /// <summary>Whoever has the tutorial behind him fights by himself from the first stage on, and may turn that off and on.</summary>
     static bool NeedsNoGuide => DataHandler.PlayData.tutorial >= TutorialManager.TutorialMax;
 
+    (Sprite? Picture, string? Name) locked;
+
     /// <summary>A locked button stays locked.</summary>
     public void OnOffAllBottomBtn(bool onoff)
     {
@@ -125,12 +127,17 @@ public partial class MainUIManager
 
     public void MenuBtnOnOff() => btnMenu.Interactable = true;
 
+    /// <summary>Says what it is of which the next call tells why it is locked.</summary>
+    public void NameLocked(string icon, string text) => locked = (Assets.Sprite(icon), LocalizationText.GetText(text));
+
     /// <summary>Tells why a button is locked.</summary>
     public void LockPopupShowPanel(int num)
     {
+        var (picture, name) = locked;
+        locked = default;
         if (BattleHandler.TypeNow == BattleType.Stage && WhyLocked(num, DataHandler.Const) is { } reason)
         {
-            OpenPopup1Button(reason);
+            OpenPopup1Button(name == null ? reason : $"{name}\n{reason}", picture: picture);
         }
     }
 
@@ -177,6 +184,34 @@ public partial class MainUIManager
         GachaBtnOnOff();
         DungeonBtnOnOff();
         ThemeDgBtnOnOff();
+        ShineNextLock();
+    }
+
+    /// <summary>Draws the eye to what the player reaches next.</summary>
+    void ShineNextLock()
+    {
+        var rules = DataHandler.Const;
+        (Control? Thing, int Area, int Stage)[] locks =
+        [
+            (btnWeapon, rules.gachaAreaWeapon, rules.gachaStageWeapon),
+            (btnGacha, rules.gachaAreaWeapon, rules.gachaStageWeapon),
+            (btnClothes, rules.gachaAreaCostume, rules.gachaStageCostume),
+            (btnComradeUI, rules.autoComradeOpenArea, rules.autoComradeOpenStage),
+            (btnRelic, rules.gachaAreaRelic, 0),
+            (btnDungeon, DataHandler.Tower?.openArea ?? 0, 0),
+            (btnRaid, rules.raidOpenArea, 0),
+            (btnPvp, rules.pvpOpenArea, 0),
+            (btnShop, 1, 5),
+            (btnShopPack, 1, 5),
+            (btnFever, rules.feverOpenArea, rules.feverOpenStage),
+            (btnAutoFever, rules.feverOpenArea, rules.feverOpenStage),
+        ];
+        var closed = locks.Where(static entry => entry.Thing?.Get<ContentLock>() is { IsLocked: true }).ToArray();
+        var next = closed.Length == 0 ? default : closed.Min(static entry => (entry.Area, entry.Stage));
+        foreach (var (thing, area, stage) in closed)
+        {
+            thing!.Get<ContentLock>()!.Shine((area, stage) == next);
+        }
     }
 
     void RefreshAllLocks()

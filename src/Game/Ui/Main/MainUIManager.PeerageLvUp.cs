@@ -38,7 +38,7 @@ public partial class MainUIManager
 
     public void ClosePeerageLvUp()
     {
-        goUpPeerage.Object.SetActive(false);
+        goUpPeerage.Close();
         TutorialManager.Instance.CheckSoulDgTuto();
         TutorialManager.Instance.CheckRelicDgTuto();
     }
@@ -46,7 +46,7 @@ public partial class MainUIManager
     public void BtnPeerageShop()
     {
         SfxManager.Instance.BtnAllSFXStart();
-        goUpPeerage.Object.SetActive(false);
+        goUpPeerage.Close();
         OpenPeerageInfo();
     }
 

@@ -15,8 +15,8 @@ public partial class MainUIManager
     /// <summary>All kinds, in the order in which the back key answers them.</summary>
     XemPp1Button[][] Boxes => [arPopup1Button, arPopup2Button, arPopup2ButtonNotice, arPopupGoodsGet, arPopupItemsInfo];
 
-    public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true, float time = 0) =>
-        FreeBox(arPopup1Button)?.Open(strmsg, TextOr(stryes, "all_ok"), actionyes, bclose, time);
+    public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true, float time = 0, Sprite? picture = null) =>
+        FreeBox(arPopup1Button)?.Open(strmsg, TextOr(stryes, "all_ok"), actionyes, bclose, time, picture);
 
     /// <summary>A grave question is one whose yes can't be taken back: no is the answer it offers.</summary>
     public void OpenPopup2Button(

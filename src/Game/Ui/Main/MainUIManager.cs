@@ -95,7 +95,7 @@ public partial class MainUIManager : Singleton<MainUIManager>
         LeftTopPanel(true);
         LeftBottomPanel(true);
         RightBottomPanel(true);
-        goAutoAndBuff.SetActive(true);
+        AutoAndBuffPanel(BattleHandler.type != BattleType.PVP);
         MenuPanelOnOff(false);
         var (gauges, wayOut) = BattleHandler.type switch
         {
@@ -152,6 +152,9 @@ public partial class MainUIManager : Singleton<MainUIManager>
     public void LeftBottomPanel(bool onoff) => goLeftBottomBar.SetActive(onoff);
 
     public void RightBottomPanel(bool onoff) => goRightBottomBar.SetActive(onoff);
+
+    /// <summary>The gauges of storm, companions and automatics, and the offers.</summary>
+    public void AutoAndBuffPanel(bool onoff) => goAutoAndBuff.SetActive(onoff);
 
     public void OnOffCanvas_1(bool onoff) => OnOffCanvas(1, onoff);
 

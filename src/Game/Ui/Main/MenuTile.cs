@@ -8,6 +8,11 @@ public class MenuTile : Button
     const float DarkIconAlpha = 0.5f;
     const float DarkLabelAlpha = 0.75f;
 
+    /// <summary>The one that was pressed in vain, and is pressed again for the player when the road is back.</summary>
+    static MenuTile? wanted;
+
+    Sequence? beat;
+
     public Image? Tile { get; set; }
 
     public Image? Icon { get; set; }
@@ -17,13 +22,34 @@ public class MenuTile : Button
     /// <summary>Holds the red dot, which calls nobody to a dark tile.</summary>
     public SceneObject? News { get; set; }
 
-    /// <summary>A locked tile tells why itself. One that is only dark while a battle begins, lasts or ends says so.</summary>
+    /// <summary>A locked tile tells why itself. One that is only dark while a battle begins, lasts or ends says so, and beats until it can open.</summary>
     protected override void OnClick()
     {
         base.OnClick();
         if (!IsUsable && Get<ContentLock>()?.Mark?.ActiveSelf != true)
         {
             MainUIManager.Present?.OpenToastCenter(LocalizationText.GetText("msg_notuse"), 2);
+            wanted?.Forget();
+            wanted = this;
+            beat = MainUIManager.Beat(Object, -1);
+        }
+    }
+
+    protected override void EveryFrame()
+    {
+        if (wanted != this)
+        {
+            return;
+        }
+        if (Input.Phase == TouchPhase.Began && BattleUIManager.Present?.IsSkipOffered != true)
+        {
+            // He has something else in mind.
+            Forget();
+        }
+        else if (IsUsable && BattleHandler.IsOnRoad && BattleHandler.Present?.onChangeStage == false && !Overlay.IsAnyOpen && MainUIManager.Present?.IsBoxHeld() == false)
+        {
+            Forget();
+            Click();
         }
     }
 
@@ -39,5 +65,12 @@ public class MenuTile : Button
         Icon.Alpha = isDark ? DarkIconAlpha : 1;
         Label.Alpha = isDark ? DarkLabelAlpha : 1;
         News?.SetActive(!isDark);
+    }
+
+    void Forget()
+    {
+        wanted = null;
+        beat?.Kill();
+        Object.LocalScale = Vector3.One;
     }
 }

@@ -6,7 +6,14 @@ public partial class Overlay : Follower
     /// <summary>Seconds in which a player has seen what he didn't ask for, or has gone away from it.</summary>
     const float UnaskedTime = 10;
 
+    /// <summary>What comes to light takes no press for so many seconds: a double click closes one thing, and presses nothing below.</summary>
+    public const float Unheard = 0.35f;
+
     bool isHoldingBoss;
+    bool isLeaving;
+
+    /// <summary>The screen from which the player came here, to which his way back leads.</summary>
+    Overlay? cameFrom;
 
     /// <summary>A screen clears the view and gives the battle back when it closes. Anything else lies over what is open.</summary>
     public bool IsScreen { get; set; }
@@ -41,6 +48,15 @@ public partial class Overlay : Follower
         {
             return false;
         }
+        // Two screens that lead to each other don't keep the player between them.
+        if (TopMost(static overlay => overlay.IsScreen) is not { } from)
+        {
+            cameFrom = null;
+        }
+        else if (from != this && from.cameFrom != this)
+        {
+            cameFrom = from;
+        }
         Show(isAlone: true);
         return true;
     }
@@ -64,7 +80,12 @@ public partial class Overlay : Follower
             return false;
         }
         Object.SetActive(false);
-        if (IsScreen)
+        Input.Rest(Unheard);
+        if (IsScreen && isLeaving && cameFrom is { } former && Exists(former))
+        {
+            former.Show(isAlone: true);
+        }
+        else if (IsScreen)
         {
             MainUIManager.Present?.ShowBattle();
             EventUIManager.Present?.CheckOpen();
@@ -86,6 +107,7 @@ public partial class Overlay : Follower
     /// <summary>What the back key and the button for it do.</summary>
     public void Leave()
     {
+        isLeaving = true;
         if (Back != null)
         {
             Back();
@@ -94,6 +116,7 @@ public partial class Overlay : Follower
         {
             Close();
         }
+        isLeaving = false;
     }
 
     protected override void Shown()

@@ -59,6 +59,9 @@ public partial class SubUIManager
         }
     }
 
+    /// <summary>What the box pays with one of its factors.</summary>
+    public BigInteger Payout(int factor) => biGoldBox * factor / dConst.RateMax;
+
     void CheckGoldBoxTime()
     {
         if (!goMainGoldBox.ActiveSelf)
@@ -83,8 +86,6 @@ public partial class SubUIManager
         biGoldBox = 0;
         MainUIManager.Instance.OpenPopupGoodsGet([new cGoods(eGoods.Gold, gold)], LocalizationText.GetText("all_rewardget"));
     }
-
-    BigInteger Payout(int factor) => biGoldBox * factor / dConst.RateMax;
 
     void HideBox()
     {

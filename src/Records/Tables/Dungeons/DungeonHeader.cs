@@ -10,4 +10,7 @@ public abstract class DungeonHeader
     public int openArea;
     public int openPeerage;
     public int bgId;
+
+    /// <summary>How many difficulties there are.</summary>
+    public abstract int Levels { get; }
 }

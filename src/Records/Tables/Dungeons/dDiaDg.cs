@@ -8,6 +8,8 @@ public class dDiaDg : DungeonHeader
     public float[] rewardSteps = [0.25f, 0.5f, 0.75f, 1.0f, 99.0f];
     public float[] rewardRates = [0.0f, 0.1f, 0.2f, 0.3f, 1.0f];
 
+    public override int Levels => diffs.Length;
+
     public static dDiaDg LocalData() => new()
     {
         name = "dungeon_001",

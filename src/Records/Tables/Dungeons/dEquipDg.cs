@@ -6,6 +6,8 @@ public class dEquipDg : DungeonHeader
     public float timeOut;
     public dEquipDgDiff[] diffs = [];
 
+    public override int Levels => diffs.Length;
+
     public static dEquipDg LocalData() => new()
     {
         name = "dungeon_001",

@@ -6,6 +6,8 @@ public class dGoldDg : DungeonHeader
     public float timeOut;
     public dGoldDgDiff[] diffs = [];
 
+    public override int Levels => diffs.Length;
+
     public static dGoldDg LocalData() => new()
     {
         name = "dungeon_002",

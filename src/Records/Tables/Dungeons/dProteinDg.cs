@@ -10,6 +10,8 @@ public class dProteinDg : DungeonHeader
     public int addDamagePerSecMax;
     public dProteinDgDiff[] diffs = [];
 
+    public override int Levels => diffs.Length;
+
     public static dProteinDg LocalData() => new()
     {
         name = "dungeon_001",

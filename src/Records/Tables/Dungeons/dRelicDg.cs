@@ -6,6 +6,8 @@ public class dRelicDg : DungeonHeader
     public float timeOut;
     public dRelicDgDiff[] diffs = [];
 
+    public override int Levels => diffs.Length;
+
     public static dRelicDg LocalData() => new()
     {
         name = "dungeon_907000",

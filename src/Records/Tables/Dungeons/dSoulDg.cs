@@ -6,6 +6,8 @@ public class dSoulDg : DungeonHeader
     public float timeOut;
     public dSoulDgDiff[] diffs = [];
 
+    public override int Levels => diffs.Length;
+
     public static dSoulDg LocalData() => new()
     {
         name = "dungeon_001",

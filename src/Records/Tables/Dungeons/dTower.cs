@@ -6,6 +6,8 @@ public class dTower : DungeonHeader
     public float timeOut;
     public dTowerDiff[] diffs = [];
 
+    public override int Levels => diffs.Length;
+
     public static dTower LocalData() => new()
     {
         name = "dungeon_001",

@@ -1,0 +1,174 @@
+namespace SpiltInk;
+
+/// <summary>The mission line on the main screen: it always names the next thing to do.</summary>
+public partial class QuestManager
+{
+    /// <summary>Up to this step the guide takes a claim in place of the box with the rewards.</summary>
+    const int LastGuidedClaim = 19;
+    const int FullCharge = 10;
+
+    /// <summary>Missions that the guide waits for, and the step that shows how to claim them.</summary>
+    static readonly Dictionary<int, int> GuideSteps = new() { [214001] = 1, [214003] = 5 };
+
+    /// <summary>The guide's step after each of the first missions.</summary>
+    static readonly int[] StepsAfter = [2, 5, 6, 8, 11, 14, 17, 20];
+
+    [Scene] readonly SceneObject goPnMission = null!;
+    [Scene] readonly SceneObject goPnMissionDone = null!;
+    [Scene] readonly SceneObject imgPnMissionComp = null!;
+    [Scene] readonly Image imgMissionReward = null!;
+    [Scene] readonly Button btnGetMission = null!;
+    [Scene] readonly Slider sldMission = null!;
+    [Scene] readonly Text txtMissionCond = null!;
+    [Scene] readonly Text txtMissionReward = null!;
+
+    /// <summary>A claimed mission stays in sight until the banner has told that it is done.</summary>
+    bool bMissionShow;
+
+    /// <summary>Kills come several a second: what is written already isn't written again.</summary>
+    (int Mission, int Count, bool IsClear) written;
+
+    static dQuest? Mission => DataHandler.GetQuestByIndex(eQuestType.Mission, DataHandler.GetMissonLv());
+
+    public void UpdateMissionUI()
+    {
+        if (bMissionShow)
+        {
+            return;
+        }
+        var mission = BattleHandler.TypeChange is BattleType.Stage or BattleType.EpicStage or BattleType.BossStage ? Mission : null;
+        goPnMission.SetActive(mission != null);
+        goPnMissionDone.SetActive(false);
+        if (mission != null)
+        {
+            var isClear = DataHandler.GetQuestCond(eQuestType.Mission, mission.id) == eQuestRes.Attain;
+            if (isClear && GuideSteps.TryGetValue(mission.id, out var step))
+            {
+                TutorialManager.Instance.StartTutorial(step);
+            }
+            WriteMission(mission, isClear);
+        }
+    }
+
+    /// <summary>Lets the player claim the current mission whether it is reached or not, for a guide that points at it.</summary>
+    public void UpdaateMissionUITutorial(bool forceclear)
+    {
+        if (Mission is { } mission)
+        {
+            WriteMission(mission, forceclear || DataHandler.GetQuestCond(eQuestType.Mission, mission.id) == eQuestRes.Attain);
+        }
+    }
+
+    public void BtnGetMission()
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        if (bMissionShow || Mission is not { } mission || !OnStartReward())
+        {
+            return;
+        }
+        bMissionShow = true;
+        var level = DataHandler.GetMissonLv();
+        var claim = new pQuestRewardData
+        {
+            questType = eQuestType.Mission,
+            befLevels = [level],
+            aftLevels = [level + 1],
+            befValues = [DataHandler.GetMissionCondCur(mission.condType)],
+            aftValues = [0],
+            befConds = [eQuestRes.Attain],
+            aftConds = [eQuestRes.Continue],
+        }.WithGoods([new dItemCount(mission.rewardType, mission.rewardValue)]);
+        DataHandler.ReceiveQuestReward(eQuestType.Mission, mission.id);
+        Post(ActionMissionReward, ActionMissionRewardFail, claim);
+    }
+
+    void ActionMissionReward(pQuestRewardReturn reply, pQuestRewardData claim)
+    {
+        if (reply.playCurrency == null)
+        {
+            ActionMissionRewardFail(new SvError(eErrorCode.NULL_OR_EMPTY), claim);
+            return;
+        }
+        var rewards = TakeRewards(reply, claim);
+        if (reply.missionLevel != DataHandler.GetMissonLv())
+        {
+            DataHandler.SetPlayQuest(eQuestType.Mission, reply.missionLevel, eQuestRes.Continue, reply.missionLevel, 0);
+        }
+        if (!GoOnWithGuide(claim.befLevels[0]))
+        {
+            ShowRewards(rewards);
+        }
+        MainUIManager.Instance.ReinforceBtnOnOff();
+        goPnMissionDone.LocalScale = new Vector3(1, 0.01f, 1);
+        goPnMissionDone.SetActive(true);
+        new Sequence(this).Append(goPnMissionDone.ScaleTo(1, 0.3f)).Wait(0.5).Call(ShowNextMission);
+        CallIn(RewardPause, OnFinishReward);
+    }
+
+    void ActionMissionRewardFail(SvError error, pQuestRewardData claim)
+    {
+        DataHandler.SetPlayQuest(eQuestType.Mission, claim.befLevels[0], claim.befConds[0], claim.befLevels[0], claim.befValues[0]);
+        bMissionShow = false;
+        UpdateMissionUI();
+        CallIn(RewardPause, OnFinishReward);
+    }
+
+    /// <summary>False when the guide has nothing to do with the mission.</summary>
+    static bool GoOnWithGuide(int mission)
+    {
+        var guide = TutorialManager.Instance;
+        if (guide.nowTutoGrade > LastGuidedClaim || mission >= StepsAfter.Length)
+        {
+            return false;
+        }
+        var step = StepsAfter[mission];
+        guide.ClearTutorial(step);
+        if (step == 6 && BattleUIManager.Instance.iAutoBossCount == FullCharge)
+        {
+            guide.StartTutorial(step);
+        }
+        if (step == 8)
+        {
+            MainUIManager.Instance.AutoBattleBtnOnOff();
+            MainUIManager.Instance.AutoBossChallengeBtnOnOff();
+        }
+        return true;
+    }
+
+    void ShowNextMission()
+    {
+        bMissionShow = false;
+        var (next, tower) = (Mission?.condType ?? eCondition.None, DataHandler.TowerPlay);
+        var today = next switch
+        {
+            eCondition.DgTowerTry => tower.dailyTry,
+            eCondition.DgTowerSucc => tower.dailyClear,
+            eCondition.DgTowerFail => tower.dailyFail,
+            _ => 0,
+        };
+        if (today > 0)
+        {
+            DataHandler.SetPlayRecordMissionOnly(next, today);
+            DataHandler.SavePlayRecord();
+        }
+        UpdateMissionUI();
+    }
+
+    void WriteMission(dQuest mission, bool isClear)
+    {
+        var target = DataHandler.GetQuestCondValue(eQuestType.Mission, mission.id);
+        var count = isClear ? target : Math.Min(target, DataHandler.GetMissionCondCur(mission.condType));
+        if (written == (mission.id, count, isClear))
+        {
+            return;
+        }
+        written = (mission.id, count, isClear);
+        btnGetMission.Interactable = isClear;
+        imgPnMissionComp.SetActive(isClear);
+        txtMissionCond.Value = FormatString.ConditionMissionText(mission.condType, target, count);
+        sldMission.Object.SetActive(mission.condType is not (eCondition.StageClear or eCondition.Peerage));
+        sldMission.Value = (float)count / target;
+        txtMissionReward.Value = mission.rewardType == eGoods.Gold ? Global.BigIntString1(mission.rewardValue) : $"{mission.rewardValue:#,0}";
+        imgMissionReward.Sprite = Global.GetGoodIcon(mission.rewardType);
+    }
+}

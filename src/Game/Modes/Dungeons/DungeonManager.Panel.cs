@@ -1,0 +1,146 @@
+namespace SpiltInk;
+
+/// <summary>The panel of the dungeon that the player has chosen: its levels, what they pay, and the way into the fight.</summary>
+public partial class DungeonManager
+{
+    const float OpponentHeight = 420;
+
+    /// <summary>The price that the player can't pay.</summary>
+    [Scene] readonly Color clrShort = Color.White;
+
+    [Scene] readonly Overlay goDgPanel = null!;
+    [Scene] readonly Image imgDgDetailBg = null!;
+    [Scene] readonly Text txtTitle = null!;
+    [Scene] readonly Skeleton figOpponent = null!;
+    [Scene] readonly Text txtOpponent = null!;
+    [Scene] readonly Text txtStrength = null!;
+    [Scene] readonly LevelPicker levels = null!;
+    [Scene] readonly Text txtAbout = null!;
+    [Scene] readonly GoodsSimpleItem goodsInfo = null!;
+    [Scene] readonly GetGoodsUIItem gearInfo = null!;
+    [Scene] readonly Text txtFact = null!;
+    [Scene] readonly Text txtFactValue = null!;
+    [Scene] readonly Button btnRates = null!;
+    [Scene] readonly PartyBar party = null!;
+    [Scene] readonly Button btnTry = null!;
+    [Scene] readonly SceneObject goTryIcon = null!;
+    [Scene] readonly Text txtTry = null!;
+    [Scene] readonly Button btnSkip = null!;
+    [Scene] readonly Text txtSkip = null!;
+
+    Dungeon? shown;
+
+    /// <summary>Opens a dungeon's panel from the way in.</summary>
+    public void OpenPanel(BattleType mode)
+    {
+        if (goDgPanel.MayTurn())
+        {
+            Choose(mode);
+            goDgPanel.Open();
+            GameManager.Present?.DoCoverFadeIn(1);
+        }
+    }
+
+    /// <summary>Opens the panel of one dungeon again, behind the result of its battle.</summary>
+    public void Open(BattleType mode)
+    {
+        Choose(mode);
+        goDgPanel.OpenBehind();
+    }
+
+    /// <summary>Back to the way in.</summary>
+    public void CloseDgType() => MainUIManager.Instance.DungeonOnOff(true);
+
+    public void ShowPanel()
+    {
+        if (shown is not { } dungeon)
+        {
+            return;
+        }
+        levels.Open(1, dungeon.Highest, dungeon.Level, level =>
+        {
+            dungeon.Level = level;
+            ShowLevel(dungeon);
+        });
+    }
+
+    void Choose(BattleType mode)
+    {
+        shown = Of(mode);
+        if (shown == tower)
+        {
+            tower.Level = DataHandler.TowerMaxPlay;
+        }
+        imgDgDetailBg.Sprite = Assets.Sprite(shown.Place);
+        goDgPanel.Goods = shown.Pays == eGoods.None ? [eGoods.Gold, eGoods.Dia, eGoods.DgTicket] : [shown.Pays, eGoods.Dia, eGoods.DgTicket];
+        party.Object.SetActive(shown.PartyKey.Length > 0);
+        if (shown.PartyKey is { Length: > 0 } key)
+        {
+            party.Open(PartyOf(shown) - 1, preset => Storage.Saves.Set(key, preset + 1));
+        }
+    }
+
+    void ShowLevel(Dungeon dungeon)
+    {
+        txtTitle.Value = dungeon.Title;
+        levels.Title = dungeon.LevelName;
+        levels.Line = dungeon.LevelLine;
+        txtAbout.Value = dungeon.About;
+        ShowOpponent(dungeon);
+        ShowReward(dungeon);
+        ShowEntry(dungeon);
+    }
+
+    void ShowOpponent(Dungeon dungeon)
+    {
+        var (figure, name, strength) = dungeon.Opponent;
+        if (figOpponent.Source != figure)
+        {
+            figOpponent.Source = figure;
+            figOpponent.Get<FigureAnimation>()!.SetAnimation(0, "idle", true);
+
+            // Friends are drawn facing the monsters, and monsters facing them: here everybody looks at the levels.
+            var size = figOpponent.TryGetBone("hpbar", out var crown) ? Math.Clamp(OpponentHeight / crown.Y, 0.6f, 2) : 1;
+            figOpponent.Object.LocalScale = new Vector3(dungeon == souls ? size : -size, size, 1);
+        }
+        txtOpponent.Value = name;
+        txtStrength.Value = strength;
+    }
+
+    void ShowReward(Dungeon dungeon)
+    {
+        var (kind, amount) = dungeon.Reward;
+        goodsInfo.SetGoods(kind, amount);
+        gearInfo.Object.SetActive(dungeon == gear);
+        if (dungeon == gear)
+        {
+            gearInfo.SetGrade(gear.Grade);
+        }
+        btnRates.Object.SetActive(dungeon == diamonds);
+        (txtFact.Value, txtFactValue.Value) = dungeon.Fact;
+    }
+
+    /// <summary>What the next entry costs stands in the button, also when there is none or the tickets don't suffice.</summary>
+    void ShowEntry(Dungeon dungeon)
+    {
+        var (need, entry) = (DataHandler.NeedDgJoin(dungeon.Mode), (DungeonEntry)DataHandler.AvailDgJoin(dungeon.Mode));
+        var isPaid = need > 0 && entry is DungeonEntry.Paid or DungeonEntry.TooFewTickets;
+        txtTry.Value = need == 0 && entry == DungeonEntry.Free ? LocalizationText.GetText("dungeontry_free")
+            : entry == DungeonEntry.Closed ? LocalizationText.GetText("dungeontry_no")
+            : isPaid ? FormatString.Fill("x{0:#,0}", need)
+            : FormatString.Text("all_freecnt2", dungeon.Play.join, dungeon.Table.joinFree);
+        txtTry.Color = entry == DungeonEntry.TooFewTickets ? clrShort : Color.White;
+        goTryIcon.SetActive(isPaid);
+        btnTry.Interactable = entry > 0 && dungeon.MayFight;
+        btnSkip.Object.SetActive(dungeon.HasSkip);
+        btnSkip.Interactable = entry > 0 && dungeon.CanSkip;
+        txtSkip.Value = dungeon.CanSkip ? dungeon.SkipName : "-";
+    }
+
+    /// <summary>The number of the party that goes along: the first one unless the player has chosen another that he still has.</summary>
+    static int PartyOf(Dungeon dungeon)
+    {
+        var order = dungeon.PartyKey.Length > 0 ? Storage.Saves.Get(dungeon.PartyKey, 1) : 1;
+        return DataHandler.ComradePresetPlay.At(order - 1) is { isEnabled: true } ? order : 1;
+    }
+}

@@ -1,0 +1,55 @@
+namespace SpiltInk;
+
+/// <summary>The tower: a boss on each floor. All floors can be looked at, only the next one is open.</summary>
+public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eCondition.DgTowerTry)
+{
+    public override DungeonHeader Table => DataHandler.Tower;
+
+    public override cDgPlay Play => DataHandler.TowerPlay;
+
+    public override string PartyKey => "towerpreset";
+
+    public override int Highest => Table.Levels;
+
+    public override string LevelName => FormatString.Text("dungeon_towerinfo", Level);
+
+    public override bool MayFight => Level == DataHandler.TowerMaxPlay;
+
+    public override string BestName => Play.clearDiff > 0 ? FormatString.Text("dungeon_towerinfo", Play.clearDiff) : "-";
+
+    public override bool HasSkip => false;
+
+    public override (string, string, string) Opponent => Monster(DataHandler.GetTowerMonsterKey(Level), DataHandler.GetTowerHp(Level));
+
+    public override (eGoods, BigInteger) Reward => (DataHandler.GetTowerRewardType(Level), DataHandler.GetTowerReward(Level));
+
+    public override string ClearPath => UrlApi.TowerClear;
+
+    public override string FailPath => UrlApi.TowerFail;
+
+    public override void Begin()
+    {
+        CreatureHandler.SetTowerMonsterPool(Level);
+        BattleHandler.Instance.TowerStageChange();
+    }
+
+    public override BigInteger GoldFor(pDgJoinFinishData run) => run.isClear && Reward is (eGoods.Gold, var gold) ? gold : 0;
+
+    protected override int UsualLevel => DataHandler.TowerMaxPlay;
+
+    public override DungeonNote Tell(pDgJoinFinishData run) => new()
+    {
+        Lines = run.isClear ? [] : [(Title, LevelName)],
+        Explanation = LocalizationText.GetText("all_result_dungeon_fail"),
+        Reward = Reward,
+    };
+
+    public override bool Take(pDgFinishReturn reply)
+    {
+        DataHandler.LoadTowerPlay(reply.playDgPisa);
+        DataHandler.SaveTowerPlay();
+        return reply.playDgPisa != null;
+    }
+
+    public override void ShowResult(BattleUIManager screen, pDgJoinFinishData run) => screen.SetTowerResultUISet(run.isClear);
+}
