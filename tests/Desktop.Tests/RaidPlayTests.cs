@@ -44,6 +44,11 @@ public sealed class RaidPlayTests : IAsyncLifetime
         var letters = Letters();
         Press("btnRaid");
         Run(1);
+        Raid.BtnShop();
+        Run(1);
+        Assert.Equal((false, RoomLineState.Disconnected), (Raid.IsOpenPveMain(), Service.Rooms.State));
+        Assert.True(Overlay.LeaveTopMost());
+        Run(1);
         Press("btnCreateRoom");
         Run(1);
         var code = Service.Rooms.Room!.Code;

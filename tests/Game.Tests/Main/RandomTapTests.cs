@@ -33,9 +33,13 @@ public sealed class RandomTapTests : MainScreenTest
         }
         Assert.Equal(errors, Log.Errors);
 
-        for (var i = 0; i < 20 && Main.GetOpenPopup2Button() < 0; i++)
+        for (var i = 0; i < 40 && Main.GetOpenPopup2Button() < 0; i++)
         {
             PressBack();
+
+            // Out of a dungeon it asks first.
+            Array.Find(Part<XemPp2ButtonNotice[]>("arPopup2ButtonNotice", Main), box => box.IsOpen())?.BtnYesPressed();
+            Pass(0.3f);
         }
         Assert.True(Main.GetOpenPopup2Button() >= 0);
         PressBack();

@@ -27,7 +27,12 @@ public sealed class FakeRooms : IRoomService
         Engine.Post(() => Listener?.OnJoinedLobby());
     }
 
-    public void Disconnect() => End();
+    public void Disconnect()
+    {
+        var listener = Listener;
+        End();
+        Engine.Post(() => listener?.OnDisconnected(RoomDisconnect.ClientLogic));
+    }
 
     public void End() => (State, Room, Listener, Self) = (RoomLineState.Disconnected, null, null, new RoomPlayer());
 

@@ -150,7 +150,7 @@ public partial class PveManager : IRoomListener
             Tell(LocalizationText.GetText("msg_noroomnext"));
             Connect();
         }
-        else if (isHere)
+        else if (cause != RoomDisconnect.ClientLogic && isHere)
         {
             CloseMain();
             Tell(FormatString.Text(

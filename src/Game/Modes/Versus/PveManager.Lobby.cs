@@ -38,16 +38,6 @@ public partial class PveManager
 
     static int JoinPrice => RaidRules.JoinPrice(Play, DataHandler.Const);
 
-    /// <summary>The lobby has come into view.</summary>
-    public void EnterMain()
-    {
-        if (iSelectedLevel < 0)
-        {
-            iSelectedLevel = RaidRules.StrongestBeaten(DataHandler.RaidDiff, BuffManager.Instance.biBattlePower, DataHandler.Const) - 1;
-        }
-        mainBoss.Open(1, DataHandler.GetRaidStageMaxCount(), iSelectedLevel + 1, SetMainBossInfo);
-    }
-
     /// <summary>Balances and prices have changed, or a new day has begun.</summary>
     public void SetMainBtn()
     {
@@ -64,6 +54,15 @@ public partial class PveManager
     public void OpenHelp() => goPnHelp.Open();
 
     public void OpenReward() => goPnReward.Open();
+
+    void ShowMainBoss()
+    {
+        if (iSelectedLevel < 0)
+        {
+            iSelectedLevel = RaidRules.StrongestBeaten(DataHandler.RaidDiff, BuffManager.Instance.biBattlePower, DataHandler.Const) - 1;
+        }
+        mainBoss.Open(1, DataHandler.GetRaidStageMaxCount(), iSelectedLevel + 1, SetMainBossInfo);
+    }
 
     void SetMainBossInfo(int level)
     {

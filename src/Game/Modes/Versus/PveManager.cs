@@ -26,11 +26,18 @@ public partial class PveManager : Singleton<PveManager>
 
     public virtual void OpenMain()
     {
-        if (BattleHandler.type != BattleType.PVE && !(BattleHandler.IsOnRoad && iLoading < 1 && RaidRules.IsOpen(DataHandler.PlayData, DataHandler.Const)))
+        var mayEnter = BattleHandler.IsOnRoad && iLoading < 1 && RaidRules.IsOpen(DataHandler.PlayData, DataHandler.Const);
+        if ((mayEnter || BattleHandler.type == BattleType.PVE) && !goPnMain.IsOpen)
         {
-            return;
+            goPnMain.Open();
         }
-        if (!goPnMain.Open())
+    }
+
+    /// <summary>The lobby has come into view: from the road, after a room, or after another screen.</summary>
+    public void EnterMain()
+    {
+        ShowMainBoss();
+        if (isHere)
         {
             return;
         }
@@ -42,8 +49,8 @@ public partial class PveManager : Singleton<PveManager>
         MainUIManager.Present?.StopAllActiveSkill();
         (iRoomListCurPage, iRoomListMaxPage) = (0, 0);
         roomList.Clear();
-        UpdateRoomList();
         Connect();
+        UpdateRoomList();
         ChatManager.Present?.ConnectChannelPve();
         TutorialManager.Present?.CheckRaidTuto();
         goBadge.SetActive(false);
@@ -64,10 +71,6 @@ public partial class PveManager : Singleton<PveManager>
     /// <summary>Back to the road.</summary>
     public void CloseMain()
     {
-        if (!isHere)
-        {
-            return;
-        }
         LeaveLine();
         BgmManager.Present?.AreaBGMStart();
         GameManager.Present?.DoCoverFadeIn(EnterTime);
