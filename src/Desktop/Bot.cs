@@ -3,7 +3,7 @@ using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Plays on when nobody does: closes boxes, trains the hero, draws gear and raises it, visits the dungeons, through the operations of the game's buttons.</summary>
+/// <summary>Plays on when nobody does: closes boxes, trains the hero, draws gear and raises it, takes friends along, visits the dungeons, through the operations of the game's buttons.</summary>
 sealed partial class Bot : Component
 {
     const float Rest = 2;
@@ -41,7 +41,8 @@ sealed partial class Bot : Component
 
     /// <summary>What there is to do, the best first.</summary>
     static IEnumerator Grow() =>
-        FindDungeon() is { } dungeon ? Fight(dungeon)
+        HasFriends ? MeetFriends()
+        : FindDungeon() is { } dungeon ? Fight(dungeon)
         : FindDraw() is { } draw ? Draw(draw)
         : FindGear() is { } gear ? Dress(gear)
         : DataHandler.bSkillRein && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()

@@ -41,6 +41,14 @@ static partial class GameScreens
         }
     }
 
+    /// <summary>After a long day, without a ticket left.</summary>
+    static void OpenSpent(BattleType mode)
+    {
+        DataHandler.DgTicket = 0;
+        (Dungeons.Of(mode).Play.join, Dungeons.Of(mode).Play.dailyClear) = (0, 4);
+        Dungeons.OpenPanel(mode);
+    }
+
     static void OpenRates()
     {
         Dungeons.OpenPanel(BattleType.DiaDg);
@@ -93,6 +101,24 @@ static partial class GameScreens
         GachaUIManager.Instance.OpenHelpGachaRate(kind);
     }
 
+    /// <summary>The first friend whom a player meets, on the evening of stage 2-10.</summary>
+    static void MeetFriend()
+    {
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (2, 9);
+        DataHandler.AddComrade([DataHandler.Comrades[0].id]);
+        ComradeUIManager.Instance.SetComradeOpen();
+        Main.ComradeOnOff(true);
+    }
+
+    /// <summary>A friend is lifted, and the party that he is about to join was changed already.</summary>
+    static void LiftFriend()
+    {
+        var friends = ComradeUIManager.Instance;
+        Main.ComradeOnOff(true);
+        friends.ResetPartyOfOne(1);
+        friends.SelectComrade(DataHandler.Comrades[2].id);
+    }
+
     static void OpenDownload()
     {
         Start.SetDownloadSize(DownloadBytes);
@@ -131,15 +157,31 @@ static partial class GameScreens
         Storage.Saves.DeleteKey(OfflineManager.UnpaidKey);
     }
 
+    /// <summary>One reward of the day waits, another one was taken.</summary>
     static void OpenQuests(eQuestType list)
     {
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 300);
+        DataHandler.SetPlayQuest(eQuestType.Daily, DataHandler.DailyQuests[2].id, eQuestRes.Done, 1, 0);
         Main.QuestOnOff(true);
         QuestManager.Instance.BtnTab(list);
     }
 
+    static void OpenPass(ePassType pass, bool isBought)
+    {
+        PassManager.Instance.OpenReward();
+        new Sequence().Wait(0.5).Call(() =>
+        {
+            DataHandler.GoldDgPlay.dailyClear = 8;
+            var play = DataHandler.GetPassPlay((int)pass)!;
+            (play.isPaidPass, play.endAt) = (isBought, TimeUtils.DT_Now.AddDays(12));
+            Array.ForEach(play.rewards![..2], marks => marks.freePass = PassRules.Taken);
+            PassManager.Instance.TabPassType(pass);
+        });
+    }
+
     static void ReachMission()
     {
-        DataHandler.PlayRecordTotal.missionLv = 2;
+        DataHandler.SetPlayQuest(eQuestType.Mission, 0, eQuestRes.Continue, 2, 0);
         DataHandler.AddPlayRecord(eCondition.MonsterKill, 10);
     }
 
@@ -168,11 +210,4 @@ static partial class GameScreens
         DataHandler.AddBossGoodsP();
         Screen.SetBossStageResultUIFade(true, false);
     });
-
-    static void StartDuel()
-    {
-        var player = DataHandler.PlayData;
-        var spec = new cPvpSpec { attack = 1000, speed = 1, weaponView = player.weaponView, costumeView = player.costumeView };
-        Battle.PvpStageChange(spec, new cPvpSpec { attack = 1000, speed = 1, weaponView = IdPreset.Weapon + 12, costumeView = IdPreset.Costume + 12 });
-    }
 }

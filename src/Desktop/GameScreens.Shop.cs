@@ -29,7 +29,6 @@ static partial class GameScreens
     {
         Main.GoToShop(eShopType.Item, eMoveType.None);
         Seller.BuyShopItem(eShopType.Item, DataHandler.GetShopKey(eShopType.Item, 1));
-        Seller.HoldCount(10);
-        Seller.ReleaseCount();
+        PickTen();
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class GameServer
     {
         var player = Players.WithId(work, playerId);
         FarPlayer.Make(player.State, Tables, point, Now);
+        Boards.ShowPlayer(work, Tables, player.State, Now);
         player.Keep(work);
     });
 

@@ -93,9 +93,11 @@ public sealed partial class LostAnswerTests : IAsyncLifetime
         PlayedGame.Run(20);
     }
 
+    /// <summary>A line to the server that never breaks.</summary>
+    GameClient Client => new(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! };
+
     /// <summary>What the server holds of the player.</summary>
-    Task<dPlayData> AskServer() =>
-        new GameClient(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play);
+    Task<dPlayData> AskServer() => Client.Get<dPlayData>(UrlApi.Play);
 
     static OstrelReinforceItem Card() =>
         Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == Attack);

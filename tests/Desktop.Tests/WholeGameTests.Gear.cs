@@ -62,7 +62,11 @@ public sealed partial class WholeGameTests
     static void Click(string button, int item = 0, double seconds = 1.5)
     {
         var root = item == 0 ? null : Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<GearCard>(withInactive: false)).Single(card => card.Key == item).Object;
-        var place = root == null ? Scenes.Find(button)! : root.GetAllBelow<Button>(withInactive: false).First(control => control.Object.Name == button).Object;
+        Click(root == null ? Scenes.Find(button)! : root.GetAllBelow<Button>(withInactive: false).First(control => control.Object.Name == button).Object, seconds);
+    }
+
+    static void Click(SceneObject place, double seconds = 1.5)
+    {
         var middle = System.Numerics.Vector2.Transform((place.Rect!.Min + place.Rect.Max) / 2, place.World);
         Input.Press(middle.X, middle.Y);
         PlayedGame.Run(0.1);

@@ -23,7 +23,7 @@ public static partial class CreatureHandler
             }
         }
         FillSlot(num, comrade);
-        GivePassives();
+        GiveComradePassives();
     }
 
     public static void ComradeUseActive(int comradekey, int index)
@@ -157,14 +157,15 @@ public static partial class CreatureHandler
         comradePassiveSkillList[slot] = comrade == null ? null : DataHandler.GetComradePassiveSkill(comrade.id);
     }
 
-    static void GivePassives()
+    /// <summary>Gives the hero what the companions of the present party lend him at their levels.</summary>
+    public static void GiveComradePassives()
     {
         BuffManager.Instance.ResetComradePassive();
         for (var i = 0; i < PartySize; i++)
         {
-            if (comradePassiveSkillList[i] is { } passive)
+            if (comradeList[i] is { } comrade && comradePassiveSkillList[i] is { } passive)
             {
-                BuffManager.Instance.AddComradePassive(passive.abilityId, DataHandler.GetComradeSlotPassive1(i + 1));
+                BuffManager.Instance.AddComradePassive(passive.abilityId, DataHandler.GetComradePassive1(comrade.id, 0));
             }
         }
     }

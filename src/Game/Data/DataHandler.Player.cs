@@ -26,6 +26,9 @@ public static partial class DataHandler
         PlayRecordTotal ??= ChooseCopy(totaldata, cPlayRecordTotal.Load());
     }
 
+    /// <summary>Gold that was bought in an earlier run and is confirmed only now: the device's own copy lacks it.</summary>
+    public static BigInteger GoldOfLostAnswers { get; set; }
+
     public static void LoadPlayGoods(cPlayGoods? goodsdata)
     {
         if (goodsdata == null)
@@ -38,9 +41,10 @@ public static partial class DataHandler
         var own = cPlayGoods.Load();
         if (isOwnDevice && own.lastTime > DateTime.MinValue && (bLoadLocalData || own.lastTime >= PlayData.lastTime))
         {
-            (goodsdata.gold, goodsdata.goldUsed, goodsdata.lastTime) = (own.gold, own.goldUsed, own.lastTime);
+            (goodsdata.gold, goodsdata.goldUsed, goodsdata.lastTime) = (own.gold + GoldOfLostAnswers, own.goldUsed, own.lastTime);
         }
 
+        GoldOfLostAnswers = 0;
         PlayGoods = goodsdata;
     }
 

@@ -25,6 +25,7 @@ public static partial class DataHandler
                 (RankBridge, RankBridgeRefreshTime) = (list, due);
                 break;
         }
+        News.Tell(Topic.Boards);
     }
 
     public static pRankListReturn? GetRankInfo(eRankType type) => type switch
@@ -46,6 +47,7 @@ public static partial class DataHandler
         {
             (ranking.totalRank, ranking.myRank, ranking.myTier) = (totalrank, myrank, mytier);
             (ranking.myPoint, ranking.weaponView, ranking.costumeView) = (mypoint, weaponview, costumeview);
+            News.Tell(Topic.Boards);
         }
     }
 }

@@ -27,6 +27,9 @@ public enum Topic
     /// <summary>What the shop sells, and how much of it was bought.</summary>
     Shop,
 
+    /// <summary>The boards on which players find their places.</summary>
+    Boards,
+
     /// <summary>The counts of rewards for watched videos.</summary>
     Videos,
 

@@ -12,12 +12,13 @@ public class ChoosingGallery : Component
     {
         // Opened by itself it has no tables yet, and without their rows items have no pictures.
         DataHandler.InitDataHandler();
+        DataHandler.PlayData = new cPlay { clearArea = 5, clearStage = 1, peerage = DataHandler.Const.partyOpenPeerages[1] };
         levels.Open(1, 12, 7, level =>
         {
             levels.Title = $"Stufe {level}";
             levels.Line = "Empfohlene Kampfkraft: etwa 12,1 Mrd.";
         });
-        DataHandler.LoadComradePresetPlay([new() { order = 1, isEnabled = true, party = [IdPreset.Comrade + 1, IdPreset.Comrade + 20, IdPreset.None] }]);
+        DataHandler.LoadComradePresetPlay([new() { order = 1, isEnabled = true, party = [IdPreset.Comrade + 1, IdPreset.Comrade + 5, IdPreset.None] }]);
         party.Open(0);
         eGoods[] goods = [eGoods.Gold, eGoods.SoulStone, (eGoods)(IdPreset.Relic + 3), eGoods.None];
         for (var i = 0; i < rewards.Length; i++)

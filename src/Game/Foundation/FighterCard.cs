@@ -10,6 +10,8 @@ public class FighterCard : Component
     [Scene] readonly Text txtPower = null!;
     [Scene] readonly Text txtPoints = null!;
 
+    public Color PowerColor { set => txtPower.Color = value; }
+
     public void Dress(int costume, int weapon, int awake)
     {
         hero.ClothesSet(costume);
@@ -17,6 +19,9 @@ public class FighterCard : Component
         hero.AwakenEffectSet(awake);
         figure.SetAnimation(0, "idle", true);
     }
+
+    /// <summary>Gives back what the hero wears.</summary>
+    public void Undress() => hero.ClearResources();
 
     /// <summary>Writes on the card; without a league its emblem goes.</summary>
     public void Write(string name, BigInteger power, string points, int tier = IdPreset.None)

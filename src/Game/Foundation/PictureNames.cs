@@ -74,6 +74,7 @@ public static partial class PictureNames
         eCondition.AdsShow => "icons[video]",
         eCondition.PlayTime => "icons[time]",
         eCondition.AreaClear or eCondition.StageClear => "icons[map]",
+        eCondition.StageGold => "icons[gold]",
         < eCondition.CharReinSucc => "icons[achieve]",
         <= eCondition.CharAllReinSucc => "icons[hero]",
         < eCondition.CostumeReinTry => "icons[weapon]",
@@ -83,6 +84,8 @@ public static partial class PictureNames
         < eCondition.MonsterKill => "icons[gacha]",
         eCondition.MonsterKill => "icons[attack]",
         < eCondition.DgTry => "icons[boss]",
+        eCondition.PveWin => "icons[raid]",
+        eCondition.PvpWin => "icons[arena]",
         _ => "icons[dungeon]",
     };
 

@@ -38,10 +38,7 @@ public partial class ReinforceUIManager
     /// <summary>The card has paid the gold already; everything else is as the server says.</summary>
     void ActionSkillRein1(pSkillReinReturn result, pSkillReinData request)
     {
-        if (result.playCurrency is { } goods)
-        {
-            DataHandler.SetProtein(goods.protein, goods.proteinUsed);
-        }
+        TakeProtein(result.playCurrency);
         DataHandler.LevelUpSkill(result.id, result.level);
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         CreatureHandler.ost?.SetReinforceData(result.id);

@@ -111,11 +111,8 @@ public class TutorialManager : Singleton<TutorialManager>
     {
     }
 
-    public void StartMuscleReinTuto()
-    {
-    }
+    /// <summary>Whoever has opened the tab knows of it.</summary>
+    public void StartMuscleReinTuto() => Storage.Saves.Set(Global.SAVE_TutoMuscleRein, true);
 
-    public void StartAwakeTuto()
-    {
-    }
+    public void StartAwakeTuto() => Storage.Saves.Set(Global.SAVE_TutoAwake, true);
 }

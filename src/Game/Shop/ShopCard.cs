@@ -14,6 +14,7 @@ public abstract class ShopCard : ListCell
     [Scene] readonly Button btnBuy = null!;
     [Scene] readonly Image imgBtnBuy = null!;
     [Scene] readonly Image imgPriceIcon = null!;
+    [Scene] readonly Sprite sprVideo = null!;
     [Scene] readonly Text txtPrice = null!;
     [Scene] readonly SceneObject goBuyed = null!;
     [Scene] readonly Text txtBuyed = null!;
@@ -73,7 +74,7 @@ public abstract class ShopCard : ListCell
         var isVideo = ShopRules.IsForVideo(row);
         var isShort = !isCash && !isVideo && DataHandler.GetGoods(row.priceType) < row.priceValue;
         imgPriceIcon.Object.SetActive(!isCash);
-        imgPriceIcon.Sprite = Global.GetGoodIcon(row.priceType);
+        imgPriceIcon.Sprite = isVideo ? sprVideo : Global.GetGoodIcon(row.priceType);
         imgBtnBuy.Sprite = Global.GetBtnImg(isCash ? eBtnType.Purple : isVideo ? eBtnType.Green : isShort ? eBtnType.Gray : eBtnType.Blue);
         txtPrice.Color = isShort ? ShortColor : Color.White;
         txtPrice.Value = isCash ? DataHandler.GetShopPriceCash(row.id)

@@ -18,13 +18,18 @@ public class ShopList : Component, IListSource
         _ => goodsCard,
     };
 
-    /// <summary>Shows a page from its start; false when there is nothing for sale.</summary>
-    public bool Show(eShopType shoptype)
+    /// <summary>Nothing is for sale here.</summary>
+    public bool IsEmpty => List.Length == 0;
+
+    /// <summary>There is more than can be seen at once.</summary>
+    public bool IsLong => List.MaxPosition > 0;
+
+    /// <summary>Shows a page from its start.</summary>
+    public void Show(eShopType shoptype)
     {
         type = shoptype;
         List.Source ??= this;
         List.Reload();
-        return List.Length > 0;
     }
 
     public void Refresh() => List.Refresh();

@@ -5,6 +5,7 @@ public partial class ShopManager : Singleton<ShopManager>
 {
     [Scene] readonly ShopList svShop = null!;
     [Scene] readonly SceneObject goEmpty = null!;
+    [Scene] readonly SceneObject goScroll = null!;
     [Scene] readonly Text txtShopDia = null!;
     [Scene] readonly Text txtShopCrystal = null!;
     [Scene] readonly Text txtShopBattleCoin = null!;
@@ -41,7 +42,9 @@ public partial class ShopManager : Singleton<ShopManager>
         }
         if (!bUpdateShop)
         {
-            goEmpty.SetActive(!svShop.Show(curShopType));
+            svShop.Show(curShopType);
+            goEmpty.SetActive(svShop.IsEmpty);
+            goScroll.SetActive(svShop.IsLong);
             return;
         }
         bLoadingShop = true;

@@ -18,8 +18,6 @@ public partial class GameManager
         CreatureHandler.InitMonsterFactory,
         () => EffectHandler.SetEffectFactory(dicEffectTemplate),
         ReinforceUIManager.Instance.SetReinforceItem,
-        ReinforceUIManager.Instance.SetMuscleReinforceItem,
-        ReinforceUIManager.Instance.SetAwakenItem,
         EquipUIManager.Instance.SetClothesItem,
         EquipUIManager.Instance.SetWeaponItem,
         RelicUIManager.Instance.SetRelicItem,

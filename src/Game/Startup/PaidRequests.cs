@@ -10,6 +10,9 @@ public sealed class PaidRequest
 
     /// <summary>What is posted; none for a GET.</summary>
     public string? body;
+
+    /// <summary>The gold that it brings: the device counts its gold by itself.</summary>
+    public BigInteger Gold => body == null ? 0 : RecordJson.Read<pGetGoodsData>(body)?.goldGet ?? 0;
 }
 
 /// <summary>The requests for rewards of watched videos that the server hasn't answered. They outlast the game's end.</summary>

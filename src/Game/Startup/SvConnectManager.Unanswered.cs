@@ -36,7 +36,11 @@ public partial class SvConnectManager
             Key = request.key,
             Record = request.body == null ? null : Encoding.UTF8.GetBytes(request.body),
             Read = text => text,
-            Succeed = (_, _) => RequestPaid(next),
+            Succeed = (_, _) =>
+            {
+                DataHandler.GoldOfLostAnswers += request.Gold;
+                RequestPaid(next);
+            },
             Fail = (error, _) => (error.IsFromServer ? () => RequestPaid(next) : next)(),
         });
     }

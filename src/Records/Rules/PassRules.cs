@@ -22,11 +22,24 @@ public static class PassRules
         _ => 0,
     };
 
-    /// <summary>The rewards of a level that can be claimed: the free one, the paid one.</summary>
-    public static (bool free, bool paid) Waiting(dPass pass, cPassPlay? play, int index, BigInteger count)
+    /// <summary>What a level gives to everybody, or to those who bought the pass.</summary>
+    public static dItemCount Reward(dPassReward level, bool isPaid) => isPaid
+        ? new dItemCount(level.paidRewardType, level.paidRewardValue)
+        : new dItemCount(level.freeRewardType, level.freeRewardValue);
+
+    /// <summary>Whether a reward can be claimed: the level is reached, the reward not taken, and the pass bought if it must be.</summary>
+    public static bool IsWaiting(dPass pass, cPassPlay? play, int index, bool isPaid, BigInteger count)
     {
-        var isReached = count >= pass.rewards[index].condValue;
         var marks = play?.rewards?.ElementAtOrDefault(index);
-        return (isReached && marks?.freePass != Taken, isReached && play is { isPaidPass: true } && marks?.paidPass != Taken);
+        return count >= pass.rewards[index].condValue
+            && (isPaid ? marks?.paidPass : marks?.freePass) != Taken
+            && (!isPaid || play is { isPaidPass: true });
     }
+
+    /// <summary>All rewards that can be claimed, from the first level on.</summary>
+    public static IEnumerable<(int Index, bool IsPaid)> Waiting(dPass pass, cPassPlay? play, BigInteger count) =>
+        from index in Enumerable.Range(0, pass.rewards.Length)
+        from isPaid in (bool[])[false, true]
+        where IsWaiting(pass, play, index, isPaid, count)
+        select (index, isPaid);
 }

@@ -26,6 +26,9 @@ internal sealed class GameApi
         SkillPaths.Add(this);
         WornPaths.Add(this);
         GearPaths.Add(this);
+        ComradePaths.Add(this);
+        MusclePaths.Add(this);
+        RelicPaths.Add(this);
         DrawPaths.Add(this);
         QuestPaths.Add(this);
         DungeonPaths.Add(this);

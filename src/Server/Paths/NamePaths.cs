@@ -31,6 +31,7 @@ internal static class NamePaths
 
         call.Player.playUser.playerName = body.playerName;
         call.Work.Run($"update player set name = {Key(body.playerName)} where id = {call.Player.Id}");
+        Boards.ShowPlayer(call);
         return call.Wallet;
     }
 

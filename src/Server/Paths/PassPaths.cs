@@ -23,43 +23,25 @@ internal static class PassPaths
         var count = CountOf(call.Player, pass, body);
         Goods.TakeGold(call.Wallet, body.aftGold);
 
-        var rewards = new List<dItemCount>();
-        if (body.level == 0)
-        {
-            for (var i = 0; i < pass.rewards.Length; i++)
-            {
-                var (free, paid) = PassRules.Waiting(pass, play, i, count);
-                Take(i, free, paid);
-            }
-        }
-        else
+        var waiting = PassRules.Waiting(pass, play, count);
+        if (body.level != 0)
         {
             var index = Array.FindIndex(pass.rewards, row => row.level == body.level);
             Refusal.Unless(index >= 0, "no such level");
             Refusal.Unless(count >= pass.rewards[index].condValue, eErrorCode.NOT_MATCHED_QUEST, "the level isn't reached");
             Refusal.Unless(!body.isPaid || play.isPaidPass, eErrorCode.NOT_MATCHED_QUEST, "the pass isn't bought");
-            var (free, paid) = PassRules.Waiting(pass, play, index, count);
-            Take(index, free && !body.isPaid, paid && body.isPaid);
+            waiting = waiting.Where(reward => reward == (index, body.isPaid));
+        }
+
+        var rewards = waiting.ToArray();
+        foreach (var (index, isPaid) in rewards)
+        {
+            var marks = play.rewards![index];
+            (isPaid ? ref marks.paidPass : ref marks.freePass) = PassRules.Taken;
         }
 
         call.Player.playPass = [.. call.Player.playPass.Where(other => other.passId != pass.id), play];
-        return new pPassRewardReturn { result = Rewards.Give(call, rewards) };
-
-        void Take(int index, bool free, bool paid)
-        {
-            var (row, marks) = (pass.rewards[index], play.rewards![index]);
-            if (free)
-            {
-                rewards.Add(new dItemCount(row.freeRewardType, row.freeRewardValue));
-                marks.freePass = PassRules.Taken;
-            }
-
-            if (paid)
-            {
-                rewards.Add(new dItemCount(row.paidRewardType, row.paidRewardValue));
-                marks.paidPass = PassRules.Taken;
-            }
-        }
+        return new pPassRewardReturn { result = Rewards.Give(call, rewards.Select(reward => PassRules.Reward(pass.rewards[reward.Index], reward.IsPaid))) };
     }
 
     static void AddPass(PlayerCall call, pPassRewardData body, pPassRewardReturn reply) =>

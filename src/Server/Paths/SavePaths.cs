@@ -19,9 +19,10 @@ internal static class SavePaths
         if (body.playUser is { } user)
         {
             Refusal.Unless(user.playerID == player.Id, "the state of another player");
-            Refusal.Unless(player.playComradePreset.Any(preset => preset.order == user.comradePresetOrder), "no such preset");
+            var preset = Array.Find(player.playComradePreset, preset => preset.order == user.comradePresetOrder);
+            Refusal.Unless(preset != null, "no such preset");
             player.playUser.lastTime = SaveRules.Passed(user.lastTime, call.Now);
-            player.playUser.comradePresetOrder = user.comradePresetOrder;
+            player.playUser.comradePresetOrder = preset.isEnabled ? preset.order : player.playUser.comradePresetOrder;
         }
 
         if (body.playCurrency is { } goods)

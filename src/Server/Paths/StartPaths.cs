@@ -53,6 +53,7 @@ internal static class StartPaths
         }
 
         Stamps.PutRight(player.State, call.Now);
+        Boards.ShowPlayer(call.Work, call.Tables, player.State, call.Now);
         player.Keep(call.Work);
         return new pLoginReturn();
     }

@@ -8,12 +8,13 @@ internal static class Boards
     /// <summary>Room for any number below 10^115, so that scores sort as their bytes do.</summary>
     const int ScoreBytes = 48;
 
-    /// <summary>Brings the player's card up to date, which all boards show, and his place by battle power.</summary>
-    public static void ShowPlayer(PlayerCall call)
+    public static void ShowPlayer(PlayerCall call) => ShowPlayer(call.Work, call.Tables, call.Player, call.Now);
+
+    /// <summary>Brings the player's card up to date, which all boards show, and his place by battle power. Who has no name is on none.</summary>
+    public static void ShowPlayer(Transaction work, Tables tables, PlayerState player, DateTime now)
     {
-        var player = call.Player;
         var (user, record) = (player.playUser, player.playPvpRecord);
-        var power = PowerRules.Power(player.ForGame(), call.Tables.System);
+        var power = PowerRules.Power(player.ForGame(), tables.System);
         player.rankBattlePower.battlePower = power;
         if (user.playerName.Length == 0)
         {
@@ -31,22 +32,19 @@ internal static class Boards
             drawCount = record.drawCount,
             loseCount = record.loseCount,
         });
-        call.Work.Run($"""
+        work.Run($"""
             insert into player_card (player, power, card) values ({player.Id}, {Bytes(power)}, {card})
             on conflict (player) do update set power = excluded.power, card = excluded.card where card <> excluded.card
             """);
-        Set(call, eRankType.BattlePower, power);
+        Write(work, eRankType.BattlePower, 0, player.Id, power, now);
     }
 
-    /// <summary>Writes the player's score on a board; who had the same score earlier stands above him. A board of duels belongs to a season.</summary>
+    /// <summary>Writes the player's score on a board. A board of duels belongs to a season.</summary>
     public static void Set(PlayerCall call, eRankType board, BigInteger score, int season = 0)
     {
         if (call.Player.playUser.playerName.Length > 0)
         {
-            call.Work.Run($"""
-                insert into board_row (board, season, player, score, since) values ({(int)board}, {season}, {call.Player.Id}, {Bytes(score)}, {call.Now})
-                on conflict (board, season, player) do update set score = excluded.score, since = excluded.since where score <> excluded.score
-                """);
+            Write(call.Work, board, season, call.Player.Id, score, call.Now);
         }
     }
 
@@ -102,6 +100,12 @@ internal static class Boards
     }
 
     public static BigInteger Number(byte[] bytes) => new(bytes, isUnsigned: true, isBigEndian: true);
+
+    /// <summary>Who had the same score earlier stands above the player.</summary>
+    static void Write(Transaction work, eRankType board, int season, string player, BigInteger score, DateTime now) => work.Run($"""
+        insert into board_row (board, season, player, score, since) values ({(int)board}, {season}, {player}, {Bytes(score)}, {now})
+        on conflict (board, season, player) do update set score = excluded.score, since = excluded.since where score <> excluded.score
+        """);
 
     static byte[]? Row(Transaction work, eRankType board, int season, string player) =>
         work.First($"select score from board_row where board = {(int)board} and season = {season} and player = {player}", row => row.GetFieldValue<byte[]>(0));

@@ -6,8 +6,6 @@ internal static class Travellers
     /// <summary>How strong each of five is, in hundredths of the player, and his points beside the player's.</summary>
     public static readonly (int strength, int points)[] Places = [(80, -150), (90, -75), (100, 0), (110, 75), (125, 200)];
 
-    const string IdStart = "traveller ";
-
     static readonly string[] Names =
     [
         "Blotwick", "Smudgina", "Quillby", "Dogear", "Pagella", "Nibsworth", "Scribbo", "Foliette", "Margino", "Inkerella",
@@ -30,7 +28,8 @@ internal static class Travellers
             card = new dPvpMatch
             {
                 battleResult = eBattleResult.None,
-                vsUserId = IdStart + Names[name],
+                // Who comes again another day has not been fought yet.
+                vsUserId = $"traveller {Guid.NewGuid():N}",
                 playerName = Names[name],
                 point = Math.Max(0, call.Player.duels.points + place.points),
                 weaponView = Look(Array.ConvertAll(tables.sysWeapon!, row => row.id), user.weapon, name),

@@ -32,10 +32,13 @@ static class Checkup
     /// <summary>What a player at rest may ask for, each with what is wrong when it doesn't come.</summary>
     public static IEnumerable<(string Fault, Action Ask, Func<bool> IsAnswered)> Questions(Monkey monkey)
     {
-        var (main, battle) = (MainUIManager.Instance, BattleUIManager.Instance);
+        var (main, battle, friends) = (MainUIManager.Instance, BattleUIManager.Instance, ComradeUIManager.Instance);
         var (kills, videos) = (DataHandler.PlayRecordTotal.killMonster, DataHandler.PlayRecordTotal.showAds);
         yield return ("the hero strikes nobody", battle.OnAutoBattle, HasStruck);
-        yield return ("companions never get ready", KeepCompanionsBack + (Action)monkey.BringCompanions, CreatureHandler.ComradesCooltimeCheck);
+        yield return ("companions don't stay at home", KeepCompanionsBack, () => !main.IsActiveAllComrade());
+        yield return ("the main party can't be edited", monkey.ShowMainParty, () => !friends.IsChanged && friends.PresetComradeUIIndex == DataHandler.PlayData.comradePresetOrder - 1);
+        yield return ("nobody joins the party", monkey.BringCompanions, () => !friends.IsChanged && CreatureHandler.comradeList[0] != null);
+        yield return ("companions never get ready", monkey.Rest, CreatureHandler.ComradesCooltimeCheck);
         yield return ("companions never come", monkey.UseCompanions, main.IsActiveAllComrade);
         yield return ("companions never leave", monkey.Rest, () => !main.IsActiveAllComrade());
         if (DataHandler.IsOpenFeverBtn())

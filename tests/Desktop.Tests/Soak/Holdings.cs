@@ -10,7 +10,8 @@ static class Holdings
         ?? Compare(DataHandler.CostumePlay!.datas.Values, kept.playCostume!, static item => item.have ? Tell(item.costumeId, item) : null)
         ?? Compare(DataHandler.RelicPlay!.datas.Values, kept.playRelic!, static item => item.have ? Tell(item.relicId, item) : null)
         ?? Compare(DataHandler.ComradePlay!.datas.Values, kept.playComrade!, static friend => friend.have ? $"{friend.comradeId} level {friend.level}, {friend.curExp}" : null)
-        ?? Compare([DataHandler.PlayGoods], [kept.playCurrency!], static goods => $"{goods.diaFree} free and {goods.diaPaid} paid diamonds");
+        ?? Compare(DataHandler.ComradePresetPlay, kept.playComradePreset!, static party => $"{(party.isEnabled ? "open" : "closed")} party {party.order} '{party.name}' of {string.Join(", ", party.party)}")
+        ?? Compare([DataHandler.PlayGoods], [kept.playCurrency!], static goods => $"{goods.diaFree} free and {goods.diaPaid} paid diamonds, {goods.soulStone} soul stones");
 
     static string Tell(int id, GearPlaySub item) => $"{id} level {item.level} with {item.count} copies after {item.failCount} failures";
 

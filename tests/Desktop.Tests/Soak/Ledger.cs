@@ -5,11 +5,13 @@ using XemDataFormat;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>
-/// Keeps its own account of the player's gold: what every fallen monster and every absence must have paid, over starts and
-/// ends of the game.
+/// Keeps its own account of the player's gold: what every fallen monster, every mission and every absence must have paid,
+/// over starts and ends of the game.
 /// </summary>
 sealed class Ledger
 {
+    const int GoldForDiamonds = IdPreset.Shop + 101;
+
     static readonly string[] fieldNames = ["Stage Monster Pool", "Stage Boss Monster"];
 
     readonly SceneObject?[] fields = new SceneObject?[fieldNames.Length];
@@ -17,8 +19,11 @@ sealed class Ledger
     BigInteger? owned;
     BigInteger factor;
     BigInteger offered;
+    BigInteger promised;
+    int mission;
     BigInteger reported;
     (BigInteger Plain, BigInteger ForVideo) boxed;
+    int bought;
 
     /// <summary>Gold held and spent.</summary>
     static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
@@ -33,6 +38,7 @@ sealed class Ledger
         var due = standing.Where(monster => monster.bDead).Aggregate(BigInteger.Zero, (sum, monster) => sum + monster.dropGold);
         var (least, most) = (due * BigInteger.Min(factor, Factor) / dConst.RateMax, due * BigInteger.Max(factor, Factor) / dConst.RateMax);
         var paid = Owned - (owned ?? Owned);
+        Claim();
         var absence = OfflineManager.Present?.biGoldGet ?? 0;
         var taken = absence == 0 ? offered : 0;
         var onItsWay = DungeonManager.Present?.GoldOnItsWay ?? 0;
@@ -43,10 +49,40 @@ sealed class Ledger
         var slack = standing.Capacity;
         Look();
 
+        // Gold is bought at the worth of the moment in which it was asked for, which may be long ago.
+        var isShopping = bought != (bought = DataHandler.GetShopTotalCount(GoldForDiamonds));
+        if (isShopping && paid >= least - slack)
+        {
+            return null;
+        }
+
         // A video doubles what an absence brings; a game that ended took the offer with it.
         BigInteger[] ways = [0, taken, taken * 2, dungeon, opened.Plain, opened.ForVideo];
-        return ways.Any(way => paid >= way + least - slack && paid <= way + most) ? null : $"{paid} gold came in where {least} to {most} was due";
+        if (ways.Any(IsDue))
+        {
+            return null;
+        }
+        if (promised > 0 && IsDue(promised))
+        {
+            promised = 0;
+            return null;
+        }
+        return $"{paid} gold came in where {least} to {most} was due";
+
+        bool IsDue(BigInteger way) => paid >= way + least - slack && paid <= way + most;
     }
+
+    /// <summary>A claimed mission pays when the server has answered; one that was refused is there again.</summary>
+    void Claim()
+    {
+        var current = DataHandler.GetMissonLv();
+        promised += owned == null ? 0 : GoldOf(current) - GoldOf(mission);
+        mission = current;
+    }
+
+    /// <summary>What all missions before this one pay.</summary>
+    static BigInteger GoldOf(int mission) =>
+        DataHandler.Missions.Take(mission).Where(row => row.rewardType == eGoods.Gold).Aggregate(BigInteger.Zero, (sum, row) => sum + row.rewardValue);
 
     static BigInteger Boxed(int rate) => SubUIManager.Present?.Payout(rate) ?? 0;
 

@@ -20,6 +20,8 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
 
     static MainUIManager Main => MainUIManager.Instance;
 
+    static ComradeUIManager Friends => ComradeUIManager.Instance;
+
     /// <summary>Does something when it is time to.</summary>
     public void Act()
     {
@@ -89,7 +91,10 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("mighty blow", StrikeDown),
         ("full charge", () => Repeat(10, Screen.AddAutoBossCount)),
         ("fever", StartFever),
-        ("companions", BringCompanions),
+        ("companions", UseCompanions),
+        ("friends", MeetFriends),
+        ("friends", MeetFriends),
+        ("friends", MeetFriends),
         ("another battle", ChangeMode),
         ("leave the battle", () => BattleHandler.Instance.ExitBattleTry()),
         ("leave the raid", OtherBattles.LeaveRaid),
@@ -99,6 +104,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("jump", Jump),
         ("training", () => Main.ReinforceOnOff(dice.Next(2) == 0)),
         ("another screen", OpenScreen),
+        ("shopping", GoShopping),
         ("a draw", Draw),
         ("gear", RaiseGear),
         ("gear", RaiseGear),
@@ -134,21 +140,56 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
     {
         for (var slot = 0; slot < 3; slot++)
         {
-            Main.UseActiveSkill(CreatureHandler.comradeList[slot]!.id, slot);
+            if (CreatureHandler.comradeList[slot] is { } friend)
+            {
+                Main.UseActiveSkill(friend.id, slot);
+            }
         }
     }
 
-    /// <summary>Any three of the friends that he has drawn.</summary>
+    /// <summary>Changes that aren't saved are asked about first.</summary>
+    public void ShowMainParty() => Friends.OnDropdownComradeUIEvent(DataHandler.PlayData.comradePresetOrder - 1);
+
+    /// <summary>Puts any of his friends into the first place, and saves it.</summary>
     public void BringCompanions()
     {
-        var friends = DataHandler.Comrades.Where(friend => DataHandler.GetComradeHave(friend.id)).ToArray();
-        dice.Shuffle(friends);
-        for (var slot = 0; slot < 3; slot++)
+        Friends.SelectComrade(AnyFriend());
+        Friends.ChangeParty(0);
+        Friends.SaveComradeParty();
+    }
+
+    /// <summary>Does anything that can be done on the friends' screen, whose way out may ask a question.</summary>
+    void MeetFriends()
+    {
+        if (!Friends.IsOpen)
         {
-            var comrade = Global.GetComradeSTO(friends[slot].id);
-            Main.SetComrade(comrade, slot, change: true);
-            CreatureHandler.SetComrade(comrade, slot);
+            Main.ComradeOnOff(true);
+            return;
         }
+        var panel = Scenes.Find<ComradePanel>()!;
+        Action[] works =
+        [
+            () => Friends.SelectComrade(AnyFriend()),
+            () => Friends.SelectComrade(AnyFriend()),
+            () => Friends.ChangeParty(dice.Next(3)),
+            () => Friends.ChangeParty(dice.Next(3)),
+            () => Friends.ResetPartyOfOne(dice.Next(3)),
+            () => Friends.OnDropdownComradeUIEvent(dice.Next(5)),
+            () => Friends.OnInputFieldEvent($"no. {dice.Next(100)}"),
+            () => Friends.SortComradeList(true),
+            Friends.SaveComradeParty,
+            Friends.ComradeOff,
+            panel.PointDownComradeReinBtn,
+            panel.PointDownComradeReinBtn,
+            panel.PointUpComradeReinBtn,
+        ];
+        works[dice.Next(works.Length)]();
+    }
+
+    int AnyFriend()
+    {
+        var friends = DataHandler.Comrades.Where(friend => DataHandler.GetComradeHave(friend.id)).ToArray();
+        return friends[dice.Next(friends.Length)].id;
     }
 
     /// <summary>The screens of other battles can be reached from the quiet road alone.</summary>
@@ -178,9 +219,22 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         Action<bool>[] screens =
         [
             Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff,
-            Main.QuestOnOff, Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
+            Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
         ];
         screens[dice.Next(screens.Length)](dice.Next(2) == 0);
+    }
+
+    /// <summary>Looks at a page of the shop and buys something, perhaps from another one.</summary>
+    void GoShopping()
+    {
+        var row = DataHandler.Shops[dice.Next(DataHandler.Shops.Length)];
+        Note($"shop row {row.id}");
+        Main.GoToShop((eShopType)dice.Next((int)eShopType.Dia, (int)eShopType.Relic + 1), eMoveType.None);
+        ShopManager.Instance.BuyShopItem(row.shopType, row.id);
+        if (dice.Next(2) == 0)
+        {
+            ShopManager.Instance.BtnBuyMax();
+        }
     }
 
     void Draw()

@@ -56,11 +56,21 @@ static class OtherBattles
         CreatureHandler.CheckOstrelMonster();
     }
 
+    /// <summary>By the buttons: the season, its rivals, and one of them. Anything may come between.</summary>
     static void EnterDuel()
     {
-        DataHandler.PvpSys ??= new dPvpSystem { battleTime = 30 };
-        var hero = BuffManager.Instance.GetPvpSpecCur(null)!;
-        BattleHandler.Instance.PvpStageChange(hero, hero);
+        PvpManager.Instance.OpenMain();
+        new Sequence()
+            .Wait(2).Call(() => Press(duels => duels.IsOpenPvpMain(), duels => duels.MainStart()), "the rivals")
+            .Wait(1).Call(() => Press(duels => duels.IsOpenPvpMatch(), duels => duels.SelectMatchItem(Time.Random.Next(5))), "a rival");
+
+        static void Press(Func<PvpManager, bool> isShown, Action<PvpManager> press)
+        {
+            if (PvpManager.Present is { } duels && isShown(duels) && !CoverCamera.IsCoverOn())
+            {
+                press(duels);
+            }
+        }
     }
 
     /// <summary>By the lobby's own buttons; each step finds what the line has brought by then.</summary>

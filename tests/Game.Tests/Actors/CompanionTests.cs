@@ -95,16 +95,15 @@ public class CompanionTests : FightTest
     }
 
     [Fact]
-    public void CompanionStandsInOneSlotAndBringsHisBonus()
+    public void EachCompanionStandsInOneSlotAndBringsHisBonus()
     {
         var comrade = new Comrade { id = Key };
         var other = new Comrade { id = Key + 1 };
-        DataHandler.ComradePresetPlaySub = [new cComradePresetPlaySub { order = DataHandler.PlayData.comradePresetOrder, comradeId1 = Key, comradeId3 = Key }];
 
         CreatureHandler.SetComrade(comrade, 0);
         CreatureHandler.SetComrade(other, 1);
         Assert.Equal([20, 10, 0], CreatureHandler.comradeCooltimeList);
-        Assert.Equal(2000, Ost.attackDamage);
+        Assert.Equal(3000, Ost.attackDamage);
 
         CreatureHandler.FullComradeCooltime();
         Assert.True(CreatureHandler.ComradesCooltimeCheck());

@@ -33,13 +33,19 @@ public sealed class RandomTapTests : MainScreenTest
         }
         Assert.Equal(errors, Log.Errors);
 
-        for (var i = 0; i < 40 && Main.GetOpenPopup2Button() < 0; i++)
+        // Who has got into a dungeon gives up: no way leads home from a fight.
+        Pass(8);
+        BattleHandler.Instance.ExitBattleNow();
+        Pass(8);
+        for (var i = 0; i < 20 && Main.GetOpenPopup2Button() < 0; i++)
         {
             PressBack();
-
-            // Out of a dungeon it asks first.
-            Array.Find(Part<XemPp2ButtonNotice[]>("arPopup2ButtonNotice", Main), box => box.IsOpen())?.BtnYesPressed();
-            Pass(0.3f);
+            if (Scenes.Find<XemPp2ButtonNotice>() is { } leaving)
+            {
+                // The taps have led into another fight.
+                leaving.BtnYesPressed();
+                Pass(8);
+            }
         }
         Assert.True(Main.GetOpenPopup2Button() >= 0);
         PressBack();

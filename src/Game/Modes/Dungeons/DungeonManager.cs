@@ -17,6 +17,15 @@ public partial class DungeonManager : Singleton<DungeonManager>
 
     public Dungeon Of(BattleType mode) => All.First(dungeon => dungeon.Mode == mode);
 
+    /// <summary>Gives the road its music and sounds back once the player has left the dungeons, neither for another of their screens nor for a fight.</summary>
+    public void CheckMusic() => CallIn(0, () =>
+    {
+        if (BattleHandler.TypeChange == BattleType.Stage && !goDgPanel.IsOpen && !MainUIManager.Instance.IsDungeonOpen())
+        {
+            BgmManager.Present?.AreaBGMStart();
+        }
+    });
+
     /// <summary>What the equipment dungeon's battle asks at every wave.</summary>
     public int GetSelectedEquipDgLevel() => gear.IsChosen ? gear.Level : 1;
 

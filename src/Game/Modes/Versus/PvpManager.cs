@@ -1,50 +1,78 @@
 namespace SpiltInk;
 
-/// <summary>Duels against other players' heroes.</summary>
-public class PvpManager : Singleton<PvpManager>
+/// <summary>Duels against other players' heroes. This file opens and leaves their screens.</summary>
+public partial class PvpManager : Singleton<PvpManager>
 {
-    public void Init()
+    [Scene] readonly Overlay goPnMain = null!;
+    [Scene] readonly Overlay goPnMatch = null!;
+    [Scene] readonly SceneObject goBadge = null!;
+
+    /// <summary>Requests of these screens that are under way: most buttons wait for them.</summary>
+    int iLoading;
+
+    static bool IsReached => DataHandler.Const.isOpenPvp && DataHandler.IsOpenPvpBtn();
+
+    public void Init() => SetRewardGetBtn();
+
+    public void OpenMain()
     {
+        if (IsReached && iLoading < 1)
+        {
+            goPnMain.Open();
+        }
     }
 
-    public void OpenMain() => MainUIManager.NotOpenYet();
-
-    public void CheckMain(bool bforce)
+    /// <summary>The screen is open: the battle behind it rests.</summary>
+    public void EnterMain()
     {
+        BgmManager.Present?.PvpBGMStart();
+        BattleHandler.Present?.StopFeverMode();
+        BattleUIManager.Present?.OffAutoBattle();
+        BattleUIManager.Present?.OffAutoComradeBattle();
+        MainUIManager.Present?.StopAllActiveSkill();
+        CheckMain(false);
+        TutorialManager.Present?.CheckPvpTuto();
     }
 
-    public void CheckPvpTime()
+    /// <summary>The battle goes on as the player had chosen, unless he leaves for a duel.</summary>
+    public void LeaveMain()
     {
+        ostrelMy.ClearResources();
+        if (opponentId != null)
+        {
+            return;
+        }
+        BgmManager.Present?.AreaBGMStart();
+        GameManager.Present?.DoCoverFadeIn(1);
+        CreatureHandler.ost?.SetDataOnly();
+        BattleUIManager.Present?.RestoreAutoBattle();
+        BattleUIManager.Present?.RestoreAutoComradeBattle();
     }
 
-    public void LoadPvpSimple()
+    public bool IsOpenPvpMain() => goPnMain is { IsOpen: true };
+
+    public bool IsOpenPvpMatch() => goPnMatch is { IsOpen: true };
+
+    public void OnBadge() => goBadge.SetActive(true);
+
+    public void ShopBattleTicket() => GoToShop(eShopType.Item);
+
+    public void ShopBattleCoin() => GoToShop(eShopType.Pvp);
+
+    void GoToShop(eShopType page)
     {
+        if (iLoading < 1)
+        {
+            MainUIManager.Instance.GoToShop(page, eMoveType.Pvp);
+        }
     }
 
-    public bool IsOpenPvpMain() => false;
-
-    public bool IsOpenPvpMatch() => false;
-
-    public void OnBadge()
+    /// <summary>Takes over the wallet that came with an answer.</summary>
+    static void TakeWallet(cPlayGoods? wallet)
     {
-    }
-
-    public void SetRefreshMyInfo()
-    {
-    }
-
-    public void SetUpdateTopFlag()
-    {
-    }
-
-    /// <summary>Reports a duel that has ended and shows its result; the share is the player's, in percent.</summary>
-    public virtual void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate) =>
-        BattleUIManager.Present?.SetPvpResultUISet(result);
-
-    /// <summary>A duel without a result to be shown still ends on the road.</summary>
-    public virtual void OpenPvpResult() => BattleHandler.Present?.ReturnStage();
-
-    public void CloseResult()
-    {
+        if (wallet != null)
+        {
+            DataHandler.SetGoods(wallet, true);
+        }
     }
 }

@@ -164,7 +164,7 @@ public partial class MainUIManager
         {
             imgComradeIcons[slot].Color = BattleHandler.type is BattleType.SoulDg or BattleType.ProteinDg ? Greyed : Color.White;
         }
-        if (isReady && mayAct && BattleUIManager.Present is { bAutoComradeBattle: true })
+        if (isReady && mayAct && BattleUIManager.Present is { bAutoComradeBattle: true } && ComradeUIManager.Present is not { IsOpen: true })
         {
             btnComrades[slot].Click();
         }

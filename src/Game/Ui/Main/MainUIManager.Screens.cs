@@ -68,6 +68,8 @@ public partial class MainUIManager
 
     public bool IsGachaOpen() => goGachaMainUI is { IsOpen: true };
 
+    public bool IsDungeonOpen() => DungeonSelectUI is { IsOpen: true };
+
     /// <summary>True while anything but the bare battle is open.</summary>
     public bool AnyUIOpenCheck() => Overlay.IsAnyOpen;
 

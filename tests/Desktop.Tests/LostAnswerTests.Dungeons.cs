@@ -1,40 +1,17 @@
 using System.Numerics;
-using Server.Tests;
 using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
-/// <summary>The dungeons from the tile of the main screen to the next start, tap by tap, against the real server.</summary>
-public sealed class DungeonTests : IAsyncLifetime
+/// <content>The dungeons, tap by tap from the tile of the main screen to the next start.</content>
+public sealed partial class LostAnswerTests
 {
     const double LongestFight = 60;
-
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly HttpClient usualLine = Transfer.Http;
-    readonly BadLine line = new();
-    readonly TestServer server = new(options => options.Clock = () => Time.Device().ToUniversalTime());
-    readonly PlayedGame game;
-
-    public DungeonTests()
-    {
-        Transfer.Http = new HttpClient(line);
-        game = new PlayedGame(server.Server, data, new DateTime(2024, 5, 15, 6, 0, 0, DateTimeKind.Utc));
-    }
-
-    public Task InitializeAsync() => Task.CompletedTask;
-
-    public async Task DisposeAsync()
-    {
-        game.Dispose();
-        Transfer.Http = usualLine;
-        Directory.Delete(data, true);
-        await server.DisposeAsync();
-    }
 
     [Fact]
     public void The_first_floor_is_climbed_once_though_its_answer_gets_lost()
     {
-        Start(new RoadPoint(2, 1));
+        StartAt(new RoadPoint(2, 1));
         var diamonds = DataHandler.Dia;
         Enter(BattleType.Tower);
         Assert.Equal(BattleType.Tower, BattleHandler.TypeChange);
@@ -49,10 +26,10 @@ public sealed class DungeonTests : IAsyncLifetime
         var reached = (DataHandler.TowerPlay.clearDiff, DataHandler.TowerPlay.join, DataHandler.Dia);
         Assert.Equal((1, 2, diamonds + 100), reached);
         Assert.Equal(2, DataHandler.TowerMaxPlay);
-        Assert.True(Find("btnTry").Get<Button>()!.IsUsable);
+        Assert.True(Find<Button>("btnTry").IsUsable);
 
         game.End();
-        Start(new RoadPoint(2, 1));
+        StartAt(new RoadPoint(2, 1));
         Assert.Equal(reached, (DataHandler.TowerPlay.clearDiff, DataHandler.TowerPlay.join, DataHandler.Dia));
     }
 
@@ -66,7 +43,7 @@ public sealed class DungeonTests : IAsyncLifetime
     [InlineData(BattleType.RelicDg)]
     public void Without_an_answer_the_player_is_back_at_the_panel_and_may_try_again(BattleType mode)
     {
-        Start(new RoadPoint(8, 1));
+        StartAt(new RoadPoint(8, 1));
         Enter(mode);
         line.Fault = LineFault.Refused;
         Await(() => DungeonManager.Instance.IsReporting);
@@ -77,8 +54,8 @@ public sealed class DungeonTests : IAsyncLifetime
         PlayedGame.Run(1);
 
         Assert.Equal(BattleType.Stage, BattleHandler.TypeNow);
-        Assert.True(Find("btnTry").Get<Button>()!.IsUsable);
-        Tap(Find("btnTry"));
+        Assert.True(Find<Button>("btnTry").IsUsable);
+        Tap("btnTry");
         PlayedGame.Run(1);
         Assert.Equal(mode, BattleHandler.TypeChange);
         Await(() => DungeonManager.Instance.IsReporting);
@@ -86,29 +63,54 @@ public sealed class DungeonTests : IAsyncLifetime
         Assert.True(DungeonManager.Instance.Of(mode).Play.tryCount > 0);
     }
 
-    void Start(RoadPoint begin)
+    [Fact]
+    public void A_skip_pays_the_best_run_and_the_road_gets_its_music_back()
     {
-        server.Options.Begin = begin;
-        game.Start();
-        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
-        PlayedGame.Run(20);
+        StartAt(new RoadPoint(8, 1));
+        var (stones, music) = (DataHandler.SoulStone, Music);
+        Tap("btnDungeon");
+        PlayedGame.Run(1.5);
+        Tap("cards[SoulDg]");
+        PlayedGame.Run(1.5);
+        Assert.NotEqual(music, Music);
+
+        for (var skips = 1; skips <= 2; skips++)
+        {
+            Tap("btnSkip");
+            PlayedGame.Run(7);
+            Assert.Equal((stones + skips * 90, 3 - skips), (DataHandler.SoulStone, DataHandler.SoulDgPlay.join));
+        }
+
+        while (MainUIManager.Instance.AnyUIOpenCheck())
+        {
+            Input.PressBack();
+            PlayedGame.Run(1.5);
+        }
+        Assert.Equal(music, Music);
+    }
+
+    static SoundClip? Music => BgmManager.Instance.Get<AudioSource>()!.Clip;
+
+    void StartAt(RoadPoint point)
+    {
+        server.Options.Begin = point;
+        Start();
     }
 
     static void Enter(BattleType mode)
     {
-        Tap(Find("btnDungeon"));
+        Tap("btnDungeon");
         PlayedGame.Run(1.5);
-        Tap(Find($"cards[{mode}]"));
+        Tap($"cards[{mode}]");
         PlayedGame.Run(1.5);
-        Tap(Find("btnTry"));
+        Tap("btnTry");
         PlayedGame.Run(1);
     }
 
-    static SceneObject Find(string name) => Scenes.Find(name)!;
-
     /// <summary>Taps the middle of something; what lies above it takes the tap.</summary>
-    static void Tap(SceneObject thing)
+    static void Tap(string name)
     {
+        var thing = Scenes.Find(name)!;
         var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
         Input.Tap(middle.X, middle.Y);
         PlayedGame.Run(0.1);

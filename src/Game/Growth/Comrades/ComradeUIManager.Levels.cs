@@ -1,0 +1,60 @@
+namespace SpiltInk;
+
+/// <summary>The levels of companions: each press is paid and counted at once, and the server hears of each hold as a whole.</summary>
+public partial class ComradeUIManager
+{
+    Outbox outbox = null!;
+
+    public PaidSteps<pComradeReinData, pComradeReinReturn> Levels { get; private set; } = null!;
+
+    /// <summary>The hero gets what the companion lends him at his new level.</summary>
+    public static void SetLevel(int id, int level, int exp)
+    {
+        var isNew = level != DataHandler.GetComradeLevel(id);
+        DataHandler.LevelUpComrade(id, level, exp);
+        if (isNew)
+        {
+            TakeOverLevels();
+        }
+    }
+
+    public static void TakeOverLevels()
+    {
+        CreatureHandler.GiveComradePassives();
+        BuffManager.Instance.CalcBattlePower();
+    }
+
+    protected override void Created()
+    {
+        outbox = new Outbox(this, "comrades");
+        Levels = new(outbox, UrlApi.ComradeRein)
+        {
+            Thing = static levels => levels.id,
+            Confirmed = Confirm,
+            Again = static levels => SetLevel(levels.id, levels.aftLevel, levels.aftExp),
+            Back = GiveBack,
+        };
+    }
+
+    static void GiveBack(pComradeReinData levels)
+    {
+        DataHandler.SetSoulStone(DataHandler.SoulStone + levels.soulUsed, DataHandler.SoulStoneUsed - levels.soulUsed);
+        SetLevel(levels.id, levels.befLevel, levels.befExp);
+    }
+
+    void Confirm(pComradeReinReturn result, pComradeReinData levels)
+    {
+        if (result.playCurrency is not { } wallet)
+        {
+            GiveBack(levels);
+            return;
+        }
+
+        // The server hasn't charged for later presses yet, and the player must not spend the same stones twice.
+        var spent = outbox.Unconfirmed.OfType<pComradeReinData>().Sum(later => later.soulUsed);
+        DataHandler.SetSoulStone(wallet.soulStone - spent, wallet.soulStoneUsed + spent);
+        SetLevel(result.id, result.level, result.curExp);
+        DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
+        DataHandler.AddPlayRecord(eCondition.ComradeReinSucc, result.level - levels.befLevel);
+    }
+}

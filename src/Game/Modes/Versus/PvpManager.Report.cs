@@ -1,0 +1,116 @@
+namespace SpiltInk;
+
+/// <summary>
+/// The end of a duel. The report to the server and the heroes' poses run side by side; whichever ends last opens the
+/// result. A duel that can't be reported ends on the road.
+/// </summary>
+public partial class PvpManager
+{
+    /// <summary>The poses are over, and the result waits for the server's answer.</summary>
+    bool bOpenResult;
+
+    /// <summary>The report is on its way.</summary>
+    bool isReporting;
+    pPvpResult? pvpResultRequest;
+    pPvpResultReturn? pvpResultReturn;
+
+    /// <summary>Reports a duel that has ended and shows its result; the share is the player's, in percent.</summary>
+    public virtual void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
+    {
+        (bOpenResult, isReporting, pvpResultRequest, pvpResultReturn) = (false, false, null, null);
+        if (opponentId is { } opponent && IsRunning)
+        {
+            isReporting = true;
+            var report = new pPvpResult
+            {
+                vsUserId = opponent,
+                battleResult = result,
+                damageRatio = myrate,
+                vsDamageRatio = 100 - myrate,
+                battleDamage = mydam,
+                vsBattleDamage = enemydam,
+            };
+            SvConnectManager.Instance.RequestSvPost<pPvpResultReturn, pPvpResult>(
+                true, 0, UrlApi.GetUrl(UrlApi.PvpBattleFinish), ActionBattleFinish, (_, _) => LoseReport(), report, bdatasave: true, blogin: true);
+        }
+        opponentId = null;
+        BattleUIManager.Present?.SetPvpResultUISet(result);
+    }
+
+    /// <summary>The poses are over.</summary>
+    public virtual void OpenPvpResult()
+    {
+        if (pvpResultRequest != null && pvpResultReturn != null)
+        {
+            OpenResult(pvpResultRequest, pvpResultReturn);
+        }
+        else if (isReporting)
+        {
+            bOpenResult = true;
+        }
+        else
+        {
+            ReturnToRoad();
+            CheckMain(true);
+            LoadPvpSimple();
+        }
+    }
+
+    void ActionBattleFinish(pPvpResultReturn reply, pPvpResult report)
+    {
+        if (reply.playPvpRecord == null)
+        {
+            LoseReport();
+            return;
+        }
+        isReporting = false;
+        var before = DataHandler.RankPVP;
+        reply.rankAdd = reply.myRank - (before is { myRank: > 0 } ? before.myRank : reply.totalRank);
+        reply.tierAdd = before is { myTier: > 0 } ? reply.myTier - before.myTier : 0;
+        reply.pointAdd = reply.myPoint - reply.prevPoint;
+        Mark(report);
+        DataHandler.UpdateMyPvpRank(reply.totalRank, reply.myRank, reply.myTier, reply.myPoint, DataHandler.PlayData.weaponView, DataHandler.PlayData.costumeView);
+        DataHandler.UpdatePvpRecord(reply.playPvpRecord);
+        TakeWallet(reply.playCurrency);
+        (pvpResultRequest, pvpResultReturn) = (report, reply);
+        if (bOpenResult)
+        {
+            OpenPvpResult();
+        }
+        CheckMatchRefresh();
+    }
+
+    /// <summary>A new day may have brought other rivals meanwhile.</summary>
+    static void Mark(pPvpResult report)
+    {
+        if (Array.Find(DataHandler.PvpMatches?.matches ?? [], match => match.vsUserId == report.vsUserId) is { } rival)
+        {
+            rival.battleResult = report.battleResult;
+        }
+    }
+
+    void LoseReport()
+    {
+        isReporting = false;
+        isBehind = true;
+        if (bOpenResult)
+        {
+            bOpenResult = false;
+            OpenPvpResult();
+        }
+    }
+
+    static void ReturnToRoad()
+    {
+        BattleHandler.Present?.ReturnStage();
+        if (MainUIManager.Present is { } main)
+        {
+            main.ShowBattle();
+        }
+        CreatureHandler.CalcOstAttack();
+        CreatureHandler.CalcOstSpeed();
+        CreatureHandler.ost?.ChangeAnimState(OstAnimState.Idle);
+        CreatureHandler.ostEnemy?.ChangeAnimState(OstAnimState.Idle);
+        CreatureHandler.UnloadOstEnemy();
+    }
+}

@@ -1,0 +1,147 @@
+namespace SpiltInk;
+
+/// <summary>The rivals among whom the player chooses, and new ones.</summary>
+public partial class PvpManager
+{
+    const float RestSeconds = 5;
+
+    [Scene] readonly PvpMatchItem[] arMatchItem = [];
+    [Scene] readonly Image imgMatchMyGrade = null!;
+    [Scene] readonly Text txtMatchMyName = null!;
+    [Scene] readonly Text txtMatchMyRank = null!;
+    [Scene] readonly Text txtMatchMyPoint = null!;
+    [Scene] readonly Text txtMatchMyPower = null!;
+    [Scene] readonly Text txtMatchBattleTicket = null!;
+    [Scene] readonly Text txtMatchDia = null!;
+    [Scene] readonly Button btnMatchRefresh = null!;
+    [Scene] readonly SceneObject goMatchRefreshPrice = null!;
+    [Scene] readonly Text txtMatchRefreshPrice = null!;
+
+    /// <summary>New rivals are on their way, or have just come.</summary>
+    bool isResting;
+
+    /// <summary>Whether the season's rivals can be shown now.</summary>
+    bool HasRivals => bInitMain && !bLoadingMain && IsRunning && DataHandler.PvpMatches?.pvpId == DataHandler.PvpSys?.id;
+
+    public void MainStart()
+    {
+        if (iLoading > 0)
+        {
+            return;
+        }
+        if (HasRivals)
+        {
+            goPnMatch.Open();
+            return;
+        }
+        MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_noseason"));
+        ShowTime();
+    }
+
+    public void CloseMatch()
+    {
+        if (iLoading < 1 && goPnMatch.Close())
+        {
+            CheckMain(false);
+        }
+    }
+
+    /// <summary>Shows all rivals, and what a duel costs now.</summary>
+    public void SetMatchList()
+    {
+        var (point, rank, tier) = MyPlace();
+        imgMatchMyGrade.Sprite = Global.GetTierImage(tier.path);
+        txtMatchMyName.Value = DataHandler.PlayData.playerName;
+        txtMatchMyRank.Value = rank;
+        txtMatchMyPoint.Value = point;
+        txtMatchMyPower.Value = Global.BigIntString1(BuffManager.Instance.GetBattlePower());
+        txtMatchBattleTicket.Value = FormatString.Fill("{0:#,0}", DataHandler.BattleTicket);
+        txtMatchDia.Value = FormatString.Fill("{0:#,0}", DataHandler.Dia);
+        var matches = DataHandler.PvpMatches?.matches ?? [];
+        for (var i = 0; i < arMatchItem.Length; i++)
+        {
+            arMatchItem[i].Object.SetActive(i < matches.Length);
+            if (i < matches.Length)
+            {
+                arMatchItem[i].SetInfo(i, matches[i]);
+                arMatchItem[i].SetJoin(matches[i].battleResult);
+            }
+        }
+        SetMatchRefreshBtn();
+    }
+
+    /// <summary>Free for a few times a day, then for diamonds.</summary>
+    public void MatchRefresh()
+    {
+        if (iLoading > 0 || isResting)
+        {
+            return;
+        }
+        if (DataHandler.PvpMatches is { refreshFree: > 0 })
+        {
+            RequestRivals(UrlApi.PvpMatchRefreshFree);
+            return;
+        }
+        MainUIManager.Instance.OpenPopup2Button(
+            FormatString.Text("pvp_refresh", DataHandler.PvpSys!.matchPrice), ActionMatchRefreshPaid, null);
+    }
+
+    public void ActionMatchRefreshPaid()
+    {
+        if (iLoading < 1)
+        {
+            RequestRivals(UrlApi.PvpMatchRefreshPaid);
+        }
+    }
+
+    /// <summary>Whoever has fought all of them gets new ones.</summary>
+    void CheckMatchRefresh()
+    {
+        if (DataHandler.PvpMatches is { matches.Length: > 0 } list && !Array.Exists(list.matches, match => match.battleResult == eBattleResult.None))
+        {
+            RequestRivals(UrlApi.PvpMatchRefreshBattle);
+        }
+    }
+
+    void RequestRivals(string path)
+    {
+        iLoading++;
+        isResting = true;
+        SetMatchRefreshBtn();
+        SvConnectManager.Instance.RequestSvGet<pPvpMatchListReturn>(true, 0, UrlApi.GetUrl(path), ActionMatchRefresh, _ => Rest(), bdatasave: true, blogin: true);
+    }
+
+    void ActionMatchRefresh(pPvpMatchListReturn reply)
+    {
+        if (reply.playPvpMatch is { matches: not null })
+        {
+            DataHandler.UpdatePvpMatch(reply.playPvpMatch);
+            TakeWallet(reply.playCurrency);
+        }
+        Rest();
+    }
+
+    void Rest()
+    {
+        iLoading--;
+        CallIn(RestSeconds, EndRest);
+        if (IsOpenPvpMatch())
+        {
+            SetMatchList();
+        }
+    }
+
+    void EndRest()
+    {
+        isResting = false;
+        SetMatchRefreshBtn();
+    }
+
+    void SetMatchRefreshBtn()
+    {
+        var (free, price) = (DataHandler.PvpMatches?.refreshFree ?? 0, DataHandler.PvpSys?.matchPrice ?? 0);
+        goMatchRefreshPrice.SetActive(free < 1);
+        txtMatchRefreshPrice.Value = free < 1 ? FormatString.Fill("{0:#,0}", price) : FormatString.Text("all_freecnt", free);
+        btnMatchRefresh.Interactable = !isResting && (free > 0 || DataHandler.Dia >= price);
+    }
+}

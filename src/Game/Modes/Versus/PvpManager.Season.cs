@@ -1,0 +1,146 @@
+namespace SpiltInk;
+
+/// <summary>The season: it is loaded when somebody looks, and dropped when its time is over.</summary>
+public partial class PvpManager
+{
+    [Scene] readonly Slider sldMainTime = null!;
+    [Scene] readonly Text txtMainTime = null!;
+    [Scene] readonly Button btnMainStart = null!;
+    [Scene] readonly SceneObject goMainLoading = null!;
+    [Scene] readonly SceneObject goMainFailed = null!;
+
+    bool bLoadingMain;
+
+    /// <summary>The server may know of a duel whose result never came back.</summary>
+    bool isBehind;
+
+    /// <summary>The season that is held may be used.</summary>
+    bool bInitMain;
+
+    static bool IsRunning => DataHandler.PvpSys is { } season && TimeUtils.DT_Now >= season.startAt && TimeUtils.DT_Now < season.endAt;
+
+    /// <summary>Loads the season when it isn't held or no longer true, or when <paramref name="bforce"/> asks for it; a hidden screen loads it when it opens.</summary>
+    public void CheckMain(bool bforce)
+    {
+        if (bLoadingMain)
+        {
+            return;
+        }
+        bInitMain &= !bforce && !IsOutdated();
+        if (!IsOpenPvpMain())
+        {
+            return;
+        }
+        if (!bInitMain)
+        {
+            LoadSeason();
+            return;
+        }
+        CheckSpec();
+        RankManager.Instance.RefreshRankList(eRankType.PVP);
+        RefreshMain();
+    }
+
+    /// <summary>Each minute: the time that is left. A season that ends takes the list of rivals with it.</summary>
+    public void CheckPvpTime()
+    {
+        if (isBehind)
+        {
+            LoadPvpSimple();
+        }
+        if (!IsOpenPvpMain() || !bInitMain || bLoadingMain)
+        {
+            return;
+        }
+        ShowTime();
+        if (!IsRunning)
+        {
+            goPnMatch.Object.SetActive(false);
+            CheckMain(false);
+        }
+    }
+
+    /// <summary>Loads the season for the red dot; the screen loads it again when it opens.</summary>
+    public void LoadPvpSimple()
+    {
+        if (!bLoadingMain && !bInitMain && IsReached)
+        {
+            Request(false, reply => Take(reply), () => { });
+        }
+    }
+
+    /// <summary>The season was stored on the other side of its beginning or end, or the rivals belong to another one.</summary>
+    static bool IsOutdated()
+    {
+        if (DataHandler.PvpSys is not { } season)
+        {
+            return true;
+        }
+        var (stored, now) = (DataHandler.PvpRefreshTime, TimeUtils.DT_Now);
+        return (stored < season.startAt && now >= season.startAt)
+            || (stored < season.endAt && now >= season.endAt)
+            || DataHandler.PvpMatches?.pvpId != season.id;
+    }
+
+    void LoadSeason()
+    {
+        bLoadingMain = bInitMain = true;
+        iLoading++;
+        RefreshMain();
+        Request(true, ActionPvpRefresh, () => FinishLoading(false));
+        RankManager.Instance.RefreshRankList(eRankType.PVP);
+    }
+
+    static void Request(bool isCovered, Action<dPvpData> take, Action fail) =>
+        SvConnectManager.Instance.RequestSvGet(isCovered, 0, UrlApi.GetUrl(UrlApi.PvpInfo), take, _ => fail(), bdatasave: false, blogin: true);
+
+    void ActionPvpRefresh(dPvpData reply)
+    {
+        var isUsable = Take(reply);
+        FinishLoading(isUsable);
+        if (isUsable)
+        {
+            CheckSpec();
+        }
+    }
+
+    void FinishLoading(bool isLoaded)
+    {
+        (bLoadingMain, bInitMain) = (false, isLoaded);
+        iLoading--;
+        RefreshMain();
+    }
+
+    /// <summary>False for an answer that nothing can be done with.</summary>
+    bool Take(dPvpData reply)
+    {
+        if (reply.sysPvp is not { rankRewards: not null, tier: not null })
+        {
+            return false;
+        }
+        isBehind = false;
+        TakeWallet(reply.playCurrency);
+        reply.playCurrency = null;
+        DataHandler.LoadPvp(reply);
+        SetRewardGetBtn();
+        return true;
+    }
+
+    void ShowTime()
+    {
+        var isHeld = bInitMain && !bLoadingMain;
+        var isRunning = isHeld && IsRunning;
+        goMainLoading.SetActive(bLoadingMain);
+        goMainFailed.SetActive(!bLoadingMain && !bInitMain);
+        btnMainStart.Interactable = isRunning;
+        if (isRunning)
+        {
+            var season = DataHandler.PvpSys!;
+            sldMainTime.Value = (float)((season.endAt - TimeUtils.DT_Now) / (season.endAt - season.startAt));
+            txtMainTime.Value = FormatString.GetTimeStringLeft(season.endAt);
+            return;
+        }
+        sldMainTime.Value = 0;
+        txtMainTime.Value = isHeld ? LocalizationText.GetText("all_prepare") : "-";
+    }
+}

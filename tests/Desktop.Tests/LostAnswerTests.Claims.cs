@@ -1,0 +1,37 @@
+using SpiltInk.Server;
+
+namespace SpiltInk.Desktop.Tests;
+
+public sealed partial class LostAnswerTests
+{
+    [Theory]
+    [MemberData(nameof(Breaks))]
+    internal async Task A_mission_a_feat_and_a_pass_level_are_paid_once(LineFault fault, bool isCutOff)
+    {
+        server.Options.Begin = new RoadPoint(6, 1);
+        Start();
+        var (diamonds, mission) = (DataHandler.Dia, DataHandler.GetMissonLv());
+        var feat = DataHandler.Achieves[0].id;
+        line.Fault = fault;
+        Claim();
+        Mend(isCutOff);
+        Claim();
+
+        var kept = await AskServer();
+        var missions = kept.playRecordTotal!.missionLv - mission;
+        var levels = kept.playQuestAchieve!.Single(quest => quest.questId == feat).level - 1;
+        Assert.Equal((missions, levels), isCutOff && fault == LineFault.Lost ? (2, 2) : (1, 1));
+        Assert.Equal(diamonds + DataHandler.Missions.Skip(mission).Take(missions).Sum(row => (long)row.rewardValue) + (levels == 1 ? 100 : 250) + 50, kept.playCurrency!.diaFree + kept.playCurrency.diaPaid);
+        Assert.Equal((mission + missions, levels + 1, kept.playCurrency.diaFree), (DataHandler.GetMissonLv(), DataHandler.GetAchieveLevel(feat), DataHandler.DiaF));
+
+        void Claim()
+        {
+            Action[] claims = [QuestManager.Instance.BtnGetMission, () => QuestManager.Instance.GetQuestReward(eQuestType.Achieve, feat), () => PassManager.Instance.GetReward(0, false)];
+            foreach (var claim in claims)
+            {
+                claim();
+                PlayedGame.Run(AllTries);
+            }
+        }
+    }
+}

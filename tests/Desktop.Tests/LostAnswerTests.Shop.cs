@@ -1,0 +1,100 @@
+using SpiltInk.Server;
+
+namespace SpiltInk.Desktop.Tests;
+
+public sealed partial class LostAnswerTests
+{
+    const int FreeDiamonds = IdPreset.Shop + 1;
+    const int SmallDiamonds = IdPreset.Shop + 2;
+    const int Gold = IdPreset.Shop + 101;
+    const int RaidCostume = IdPreset.Shop + 206;
+    const int Stones = IdPreset.Shop + 401;
+
+    [Theory]
+    [MemberData(nameof(Breaks))]
+    internal async Task A_purchase_is_paid_once_and_arrives_once(LineFault fault, bool isCutOff)
+    {
+        StartFar();
+        var before = Wallet();
+        line.Fault = fault;
+        Buy(eShopType.Comrade, Stones);
+        Buy(eShopType.Pve, RaidCostume);
+        Mend(isCutOff);
+        if (!isCutOff)
+        {
+            Assert.Equal(before, Wallet());
+            Buy(eShopType.Comrade, Stones);
+            Buy(eShopType.Pve, RaidCostume);
+        }
+
+        var isBought = !isCutOff || fault == LineFault.Lost;
+        var kept = await AskServer();
+        Assert.Equal(isBought ? (before.Dia - 300, before.SoulStone + 100, before.Crystal - 200) : before, Wallet());
+        Assert.Equal(Wallet(), (kept.playCurrency!.diaFree + kept.playCurrency.diaPaid, kept.playCurrency.soulStone, kept.playCurrency.crystal));
+        Assert.Equal(isBought ? (1, 1) : (0, 0), (DataHandler.GetShopBuyCount(Stones), DataHandler.GetShopBuyCount(RaidCostume)));
+        var costume = kept.playCostume!.SingleOrDefault(play => play.costumeId == IdPreset.Costume + 31);
+        Assert.Equal((costume?.have ?? false, costume?.count ?? 0), (DataHandler.GetCostumeHave(IdPreset.Costume + 31), DataHandler.GetCostumeCount(IdPreset.Costume + 31)));
+    }
+
+    [Theory]
+    [MemberData(nameof(Breaks))]
+    internal async Task A_watched_video_and_bought_gold_are_never_lost(LineFault fault, bool isCutOff)
+    {
+        StartFar();
+        var (diamonds, gold, worth) = (DataHandler.Dia, DataHandler.Gold, DataHandler.GetBestStageGoldIncludeBuff(false, 500));
+        line.Fault = fault;
+        Buy(eShopType.Dia, FreeDiamonds);
+        ShopManager.Instance.BuyShopItem(eShopType.Item, Gold);
+        ShopManager.Instance.BtnBuyItem();
+        PlayedGame.Run(AllTries);
+        Mend(isCutOff);
+        if (!isCutOff)
+        {
+            Buy(eShopType.Dia, FreeDiamonds);
+            Buy(eShopType.Item, Gold);
+            Assert.Equal(1, DataHandler.PlayRecordTotal.showAds);
+        }
+
+        Assert.Equal((diamonds + 50 - 100, gold + worth), (DataHandler.Dia, DataHandler.Gold));
+        var wallet = (await AskServer()).playCurrency!;
+        Assert.Equal((1, DataHandler.Dia), (DataHandler.GetShopTotalCount(FreeDiamonds), wallet.diaFree + wallet.diaPaid));
+    }
+
+    /// <summary>The store has told the server of the order before the game hears of it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task What_was_paid_with_money_comes_by_mail(bool isCutOff)
+    {
+        StartFar();
+        ShopManager.Instance.BuyShopItem(eShopType.Dia, SmallDiamonds);
+        PlayedGame.Run(1);
+        ServiceScreen.Instance.Object.GetAllBelow<StoreBox>()[0].Confirm();
+        SpinWait.SpinUntil(() => Transfer.Count == 0);
+        line.Fault = LineFault.Lost;
+        PlayedGame.Run(AllTries);
+        Mend(isCutOff);
+        PlayedGame.Run(400);
+
+        var kept = await AskServer();
+        Assert.Equal(1, kept.playShop!.Single(play => play.shopId == SmallDiamonds).buyCount);
+        Assert.Equal(2, (await Client.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData())).mailCount);
+        Assert.Null(ShopManager.Instance.Buying);
+    }
+
+    /// <summary>Somebody who has come far and owns goods of each kind.</summary>
+    void StartFar()
+    {
+        server.Options.Begin = new RoadPoint(6, 1);
+        Start();
+        Assert.Null(ShopManager.Instance.Buying);
+    }
+
+    static (long Dia, long SoulStone, long Crystal) Wallet() => (DataHandler.Dia, DataHandler.SoulStone, DataHandler.Crystal);
+
+    static void Buy(eShopType type, int key)
+    {
+        ShopManager.Instance.BuyShopItem(type, key);
+        PlayedGame.Run(AllTries);
+    }
+}
