@@ -75,9 +75,31 @@ public sealed class RaidPlayTests : IAsyncLifetime
         Run(1);
         Assert.Contains("master Bert", guest.Hear());
         Assert.True(Raid.IsOpenPveMain());
+
+        // The spoils are in the mailbox, and stay over a restart.
+        Raid.BtnMail();
+        Run(1);
+        MailManager.Instance.BtnGetAll();
+        Run(1);
+        Assert.Equal((0, true), (DataHandler.MailCount, MainUIManager.Instance.AnyUIOpenCheck()));
+        Monkey.AnswerBox();
+        Overlay.LeaveTopMost();
+        Run(1);
+        Assert.True(Raid.IsOpenPveMain());
         Overlay.LeaveTopMost();
         Run(3);
         Assert.Equal((true, false, RoomLineState.Disconnected), (BattleHandler.IsOnRoad, Overlay.IsAnyOpen, Service.Rooms.State));
+        var owned = Owned();
+        game.End();
+        Start();
+        Assert.Equal(owned, Owned());
+
+        // All that a raid pays but gold, which goes on being earned.
+        static (int, int, int, int, int, int) Owned()
+        {
+            var goods = DataHandler.PlayGoods!;
+            return ((int)goods.diaFree, (int)goods.soulStone, (int)goods.relicStone, (int)goods.protein, (int)goods.crystal, DataHandler.PlayRaid!.clearCount);
+        }
     }
 
     [Fact]
@@ -151,6 +173,12 @@ public sealed class RaidPlayTests : IAsyncLifetime
         Storage.Saves.Set(Global.SAVE_AutoBattle, false);
         Storage.Saves.Set(Global.SAVE_AutoBoss, false);
         Run(20);
+
+        // The calendar opens by itself.
+        while (Monkey.AnswerBox() || Overlay.LeaveTopMost())
+        {
+            Run(1);
+        }
     }
 
     /// <summary>A player in the raid's lobby.</summary>

@@ -34,6 +34,8 @@ internal sealed class GameApi
         DungeonPaths.Add(this);
         PassPaths.Add(this);
         ShopPaths.Add(this);
+        MailPaths.Add(this);
+        TestPaths.Add(this);
         RankingPaths.Add(this);
         DuelPaths.Add(this);
         RaidPaths.Add(this);

@@ -94,11 +94,7 @@ public partial class PveManager : Singleton<PveManager>
         }
     }
 
-    public void BtnMail()
-    {
-        MailManager.Instance.OpenMail();
-        MailManager.Instance.OpenMailRaid();
-    }
+    public void BtnMail() => MailManager.Instance.OpenMail();
 
     /// <summary>The machine slept: nobody shall wait for the player.</summary>
     public void CheckApplicationPause(bool bpause)
