@@ -83,6 +83,7 @@ static partial class GameScreens
         new("store", Ground.FarRoad, 0.6f, () => StoreBox.Open(DataHandler.Shops.First(row => row.productId.Length > 0).productId, () => { }, () => { })),
         .. Growth(),
         .. Shop(),
+        .. Raids(),
         new("away", Ground.FarRoad, 2.2f, OpenAbsence),
         new("sleep", Ground.FarRoad, 1, () => SleepUIManager.Instance.OpenSleepUI()),
         new("terms", Ground.FarRoad, 0.6f, () => PageBox.Open("service_terms", "service_terms_text")),

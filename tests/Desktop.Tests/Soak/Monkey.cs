@@ -98,6 +98,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("another battle", ChangeMode),
         ("leave the battle", () => BattleHandler.Instance.ExitBattleTry()),
         ("leave the raid", OtherBattles.LeaveRaid),
+        ("cut the raid's line", OtherBattles.CutRaidLine),
         ("skip", () => Screen.LoadingSkip()),
         ("next line", () => TapOn(Scenes.Find("imgBossInfoPanel"))),
         ("jump", Jump),
