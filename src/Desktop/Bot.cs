@@ -18,6 +18,7 @@ sealed partial class Bot : Component
         var thing = new SceneObject(nameof(Bot));
         Scenes.Keep(thing);
         thing.Add<Bot>();
+        Newcomer.Start();
     }
 
     protected override void Started() => StartRoutine(Play());
@@ -28,11 +29,11 @@ sealed partial class Bot : Component
         while (true)
         {
             yield return rest;
-            if (MainUIManager.IsNull() || CoverCamera.IsCoverOn() || CloseBox())
+            if (MainUIManager.IsNull() || CoverCamera.IsCoverOn() || TutorialManager.Instance.Asked != null || CloseBox())
             {
                 continue;
             }
-            if (BattleHandler.TypeNow == BattleType.Stage && !MainUIManager.Instance.AnyUIOpenCheck())
+            if (BattleHandler.TypeNow == BattleType.Stage && !Overlay.LeaveTopMost())
             {
                 yield return Grow();
             }
@@ -47,7 +48,7 @@ sealed partial class Bot : Component
         : FindGear() is { } gear ? Dress(gear)
         : IsMuscleTrainable || IsAwakeningReady ? Strengthen()
         : FindRelic() is { } relic ? Raise(relic)
-        : DataHandler.bSkillRein && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
+        : DataHandler.bSkillRein && DataHandler.IsOpenReinforceBtn() && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
         : Enumerable.Empty<object>().GetEnumerator();
 
     static bool CloseBox()
