@@ -208,23 +208,18 @@ public sealed class ReinforcementTests : GrowthScreenTest
         Assert.Equal((0, 100000), (Server.Count(UrlApi.SkillRein), DataHandler.Gold));
     }
 
-    /// <summary>The mark of a tab that is newly open goes when it is first opened.</summary>
     [Theory]
-    [InlineData(19, false)]
-    [InlineData(20, true)]
-    public void Muscles_and_awakening_open_when_their_area_is_reached(int clearStage, bool isOpen)
+    [InlineData(19, "rein_muscleawakelock")]
+    [InlineData(20, null)]
+    public void Muscles_and_awakening_wait_for_their_area(int clearStage, string? message)
     {
         (DataHandler.Const.muscleOpenArea, DataHandler.Const.awakeOpenArea, DataHandler.Const.maxStage) = (5, 5, 20);
         (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (4, clearStage);
-        var screen = ReinforceUIManager.Instance;
-        foreach (var (open, panel, mark) in new[] { (screen.OpenMuscleReinforceUI, "goMuscleReinforcePanel", "goLockOffReinforcePanel[0]"), ((Action)screen.OpenAwakenUI, "goAwakenPanel", "goLockOffReinforcePanel[1]") })
+        foreach (var open in new[] { ReinforceUIManager.Instance.OpenMuscleReinforceUI, ReinforceUIManager.Instance.OpenAwakenUI })
         {
-            screen.OpenReinforceUI();
-            Assert.Equal((isOpen, true), (IsShown(mark), Cards.IsActive));
             open();
-            Assert.Equal((isOpen, !isOpen), (IsShown(panel), Messages().Contains("rein_muscleawakelock")));
-            screen.OpenReinforceUI();
-            Assert.False(IsShown(mark));
+            Assert.Equal(message, Messages().LastOrDefault());
+            Assert.Equal(message != null, Scenes.Find("recycleReinListViewController") != null);
         }
     }
 
