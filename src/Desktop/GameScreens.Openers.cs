@@ -49,6 +49,18 @@ static partial class GameScreens
         Dungeons.OpenPanel(mode);
     }
 
+    static void OpenNightMap()
+    {
+        Main.MapMoveOnOff(true);
+        MapUIManager.Instance.ChangeTheme(2);
+    }
+
+    static void OpenMapStages()
+    {
+        Main.MapMoveOnOff(true);
+        MapUIManager.Instance.OpenMonsterUIOfMap(DataHandler.GetArea());
+    }
+
     static void OpenRates()
     {
         Dungeons.OpenPanel(BattleType.DiaDg);
@@ -191,12 +203,6 @@ static partial class GameScreens
         DataHandler.Const.goldBoxRate = dConst.RateMax;
         Side.CheckGoldBox();
         Side.OpenGoldBox();
-    }
-
-    static void OpenStorm()
-    {
-        CreatureHandler.ost!.MaxFeverGauge();
-        Main.ShowFeverOpen();
     }
 
     static void StartStorm()

@@ -22,14 +22,25 @@ static partial class GameScreens
         yield return new("shop-count", Ground.FarRoad, 0.8f, AskHowMany);
         yield return new("shop-offer", Ground.FarRoad, 0.8f, () => Seller.CheckPackPopup(eCondition.StageClear, 320));
         yield return new("shop-welcome", Ground.FarRoad, 0.8f, () => Seller.OpenFirstBuyPackPopup());
+        yield return new("rank-box-taken", Ground.FarRoad, 3, () => { Main.OpenPeerageInfo(); Seller.BtnGetTax(); In(1.5f, Input.PressBack); });
+        yield return new("skins", Ground.FarRoad, 1, OpenWardrobe);
+        yield return new("storm-dressed", Ground.FarRoad, 3.5f, () => { Seller.SkinEquip(DataHandler.Skins[1].id); StartStorm(); });
+        yield return new("shop-test", Ground.FarRoad, 0.8f, () => Seller.OpenTest());
         yield return new("shop-refund", Ground.FarRoad, 0.8f, () => Seller.OpenRefund());
+    }
+
+    /// <summary>She owns one more than she wears, and another one is in the mail.</summary>
+    static void OpenWardrobe()
+    {
+        DataHandler.AddSkin(new dItemCount(DataHandler.Skins[1].id, 1));
+        DataHandler.UpdateShopPlay(null, new cShopPlayLimitSub(DataHandler.GetSkinShopId(DataHandler.Skins[4].name), 1));
+        Main.SkinOnOff(true);
     }
 
     static void AskHowMany()
     {
         Main.GoToShop(eShopType.Item, eMoveType.None);
         Seller.BuyShopItem(eShopType.Item, DataHandler.GetShopKey(eShopType.Item, 1));
-        Seller.HoldCount(10);
-        Seller.ReleaseCount();
+        PickTen();
     }
 }

@@ -25,13 +25,22 @@ public sealed class ServerOptions
     public double RequestsPerSecond { get; set; } = 20;
 
     /// <summary>Tutorial step of a new player.</summary>
-    public int FirstTutorialStep { get; set; } = 31;
+    public int FirstTutorialStep { get; set; }
 
     /// <summary>Place in the mission line at which a new player begins.</summary>
-    public int FirstMission { get; set; } = 8;
+    public int FirstMission { get; set; }
+
+    /// <summary>New players know the game: no guide leads them, and its missions are done.</summary>
+    public void SkipGuide() => (FirstTutorialStep, FirstMission) = (31, 8);
 
     /// <summary>Where new players begin, as strong as if they had played their way there; null for the road's beginning.</summary>
     public RoadPoint? Begin { get; set; }
+
+    /// <summary>What players get who registered before the game came out.</summary>
+    public IReadOnlyList<dItemCount> PreorderRewards { get; set; } = [new((int)eGoods.Dia, 1000), new((int)eGoods.DgTicket, 10)];
+
+    /// <summary>Whether players may change their balances as they like, for building and testing the game.</summary>
+    public bool AllowsTests { get; set; }
 
     /// <summary>Bytes that the game downloads before it starts; 0 for nothing.</summary>
     public int DownloadSize { get; set; }

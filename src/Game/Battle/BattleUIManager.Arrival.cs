@@ -16,17 +16,6 @@ public partial class BattleUIManager
     [Scene] readonly Text txtAreaChangeMiddle = null!;
     [Scene] readonly Text txtAreaChangeSmall = null!;
 
-    /// <summary>Features that arrivals introduce, each until the tutorial has passed its step.</summary>
-    static readonly (Func<bool> IsOpen, int LastStep, Action<TutorialManager> Start)[] areaTutorials =
-    [
-        (DataHandler.IsOpenJustThemeDg, 22, static tutorial => tutorial.StartAdventureTuto()),
-        (static () => DataHandler.IsOpenDungeon(BattleType.GoldDg), 24, static tutorial => tutorial.StartGoldDgTuto()),
-        (static () => DataHandler.IsOpenDungeon(BattleType.DiaDg), 25, static tutorial => tutorial.StartDiaDgTuto()),
-        (DataHandler.IsOpenAwakeMuscleRein, 27, static tutorial => tutorial.StartAwakeOpenTuto()),
-        (DataHandler.IsOpenPvpBtn, 28, static tutorial => tutorial.StartPvpOpenTuto()),
-        (DataHandler.IsOpenRelicBtn, 29, static tutorial => tutorial.StartRelicOpenTuto()),
-    ];
-
     void ShowArrival(BattleTimeline change)
     {
         txtAreaChangeMiddle.Value = DataHandler.GetAreaName(DataHandler.GetArea());
@@ -47,8 +36,11 @@ public partial class BattleUIManager
                 .Step(() => Main.OnOffCanvas_7(false))
                 .Step(Main.MapAreaChange)
                 .Wait(3.5f)
+                // The map stays in sight until the dark has come.
+                .Step(() => imgStageFade.Alpha = 0)
                 .Step(() => Main.OnOffCanvas_7(true))
                 .Then(imgAreaChangeFade.Fade(1, 0.5f))
+                .Step(() => imgStageFade.Alpha = 1)
                 .Wait(1);
         }
         change
@@ -82,9 +74,8 @@ public partial class BattleUIManager
                 {
                     ResumeRoad();
                 }
+                TutorialManager.Instance.Arrive(isNewArea: true);
                 Battle.CheckShopPopStage(-1);
-                Array.Find(areaTutorials, static entry => entry.IsOpen() && TutorialManager.Instance.nowTutoGrade <= entry.LastStep)
-                    .Start?.Invoke(TutorialManager.Instance);
             }, "in the new area");
     }
 

@@ -39,7 +39,7 @@ public static partial class DataHandler
         return sum;
     }
 
-    /// <summary>One press on the device. The caller pays, minds the highest level and saves when the presses end.</summary>
+    /// <summary>One press on the device, which the hero feels at once. The caller pays and minds the highest level.</summary>
     public static bool LevelUpMuscle(int key)
     {
         if (GetMusclePlay(key) is not { } play)
@@ -47,7 +47,7 @@ public static partial class DataHandler
             return false;
         }
 
-        play.level++;
+        LevelUpMuscle(key, play.level + 1);
         return true;
     }
 

@@ -7,6 +7,7 @@ public static partial class FormatString
     const string MissingColor = "<color=#FF5050>";
     const string ReachedColor = "<color=#C3C3C3>";
     const string EffectColor = "<color=#C3FF50>";
+    const string NextColor = "<color=#A9F07E>";
     const string OpenColor = "<color=#FFE66F>";
     const string ColorEnd = "</color>";
 
@@ -19,6 +20,13 @@ public static partial class FormatString
 
     public static string GetMuscleLvColor(int key, int level) =>
         NameWithLevel(DataHandler.GetMuscleName(key), $"{LevelColor}Lv.{level}{ColorEnd}");
+
+    /// <summary>What a muscle gives at the level, and what it will give at the next one.</summary>
+    public static string GetMuscleValueColor(dMuscle row, int level)
+    {
+        var now = MuscleValue(row, level);
+        return level < row.maxLv ? $"{now} → {NextColor}{MuscleValue(row, level + 1)}{ColorEnd}" : now;
+    }
 
     /// <summary>The muscle levels that an awakening asks for, and how many are reached.</summary>
     public static string GetAwakenWantMuscleColor(int key)
@@ -37,13 +45,14 @@ public static partial class FormatString
             return EffectColor + ColorEnd;
         }
 
-        var times = DataHandler.GetAwankenAbilityValue(key) / dConst.RateMax;
-        if (key > IdPreset.Awaken_Awaken1)
-        {
-            times /= BigInteger.Max(1, DataHandler.GetAwankenAbilityValue(key - 1) / dConst.RateMax);
-        }
+        return EffectColor + Text("awake_effect", AwakenTimes(key)) + ColorEnd;
+    }
 
-        return EffectColor + Text("awake_effect", times) + ColorEnd;
+    /// <summary>By what an awakening multiplies the attack that the one before it has left.</summary>
+    public static BigInteger AwakenTimes(int key)
+    {
+        var times = DataHandler.GetAwankenAbilityValue(key) / dConst.RateMax;
+        return key > IdPreset.Awaken_Awaken1 ? times / BigInteger.Max(1, DataHandler.GetAwankenAbilityValue(key - 1) / dConst.RateMax) : times;
     }
 
     /// <summary>The map and the area within it that open an awakening.</summary>
@@ -58,6 +67,18 @@ public static partial class FormatString
     /// <summary>The names of a group's relics, one a line.</summary>
     public static string GetRelicListByGroup(int igroup) =>
         string.Join('\n', DataHandler.Relics.Where(row => row.group == igroup).Select(row => LocalizationText.GetText(row.name)));
+
+    /// <summary>Factors as percents, bonuses with a sign.</summary>
+    static string MuscleValue(dMuscle row, int level)
+    {
+        var value = MuscleRules.Value(row, level);
+        return row.abilityId switch
+        {
+            eEffectType.BaseAtk => Fill("+{0:#,0}", value),
+            eEffectType.GoldBuff or eEffectType.CriticalPower => $"+{ToFloatPer1(value)}",
+            _ => ToFloatPer1(value),
+        };
+    }
 
     static string NameWithLevel(string? name, string level) =>
         name == null ? "" : $"{LocalizationText.GetText(name)} {level}";

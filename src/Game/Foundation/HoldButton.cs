@@ -12,6 +12,10 @@ public class HoldButton : Component
     [Scene(Optional = true)] readonly Text? txtPrice = null;
     [Scene(Optional = true)] readonly SceneObject? goPriceIcon = null;
 
+    /// <summary>What a step costs beside its price.</summary>
+    [Scene(Optional = true)] readonly Text? txtAlso = null;
+    [Scene(Optional = true)] readonly SceneObject? goAlsoIcon = null;
+
     Seen<BigInteger> price;
     Seen<long?> chance;
 
@@ -29,6 +33,15 @@ public class HoldButton : Component
         }
         txtPrice?.Color = isPayable ? Skin.Cream : ShortColor;
         Show(isUsable && isPayable && next != null);
+    }
+
+    /// <summary>Shows what a step costs beside its price; nothing when there is no further step.</summary>
+    public void ShowAlso(int? next, bool isPayable)
+    {
+        goAlsoIcon?.SetActive(next != null);
+        txtAlso?.Object.SetActive(next != null);
+        txtAlso?.Value = FormatString.Fill("{0}", next ?? 0);
+        txtAlso?.Color = isPayable ? Skin.Cream : ShortColor;
     }
 
     public void Show(bool isUsable)

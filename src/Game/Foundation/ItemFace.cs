@@ -3,7 +3,8 @@ namespace SpiltInk;
 /// <summary>The picture of a weapon, costume, relic, friend or skin, in the colours and with the shield of its grade.</summary>
 public class ItemFace : GoodsCell
 {
-    static readonly Color HalfLight = new(90, 80, 130);
+    /// <summary>The light on what the player doesn't have yet.</summary>
+    public static readonly Color HalfLight = Color.Parse("#5A5082");
 
     [Scene] readonly Image imgMark = null!;
 

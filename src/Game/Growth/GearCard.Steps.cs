@@ -62,20 +62,6 @@ public partial class GearCard
         Answer(btnDiamonds, isRaised: true);
     }
 
-    void Answer(HoldButton button, bool isRaised)
-    {
-        SfxManager.Present?.BtnReinforceSFXStart();
-        button.Pop();
-        if (isRaised)
-        {
-            ShowSuccess();
-        }
-        else
-        {
-            ShowFailure();
-        }
-    }
-
     pEquipComposeData NewMerge()
     {
         var next = Gear.Play(row.nextId);

@@ -28,7 +28,22 @@ public abstract partial class GrowRow
         resultPlace = txtResult.Object.Rect!.AnchoredPosition;
     }
 
-    protected void ShowSuccess()
+    /// <summary>Answers a step of a held button.</summary>
+    protected void Answer(HoldButton button, bool isRaised)
+    {
+        SfxManager.Present?.BtnReinforceSFXStart();
+        button.Pop();
+        if (isRaised)
+        {
+            ShowSuccess();
+        }
+        else
+        {
+            ShowFailure();
+        }
+    }
+
+    void ShowSuccess()
     {
         psAura.Play();
         BeginAnswer("equip_reinsuccess", Good);
@@ -42,7 +57,7 @@ public abstract partial class GrowRow
             .Insert(0.1, imgGlow.Fade(0, 0.25f));
     }
 
-    protected void ShowFailure()
+    void ShowFailure()
     {
         BeginAnswer("equip_reinfail", Bad);
         for (var i = 0; i < Shakes.Length; i++)

@@ -8,7 +8,7 @@ public abstract partial class GrowRow : ListCell, IHandCard
     [Scene] readonly ItemFace face = null!;
     [Scene] readonly ItemFace faceCovered = null!;
     [Scene] readonly Text[] txtName = [];
-    [Scene] readonly Text txtStar = null!;
+    [Scene(Optional = true)] readonly Text? txtStar = null;
     [Scene] readonly Text txtLevel = null!;
     [Scene] readonly Text txtCopies = null!;
     [Scene] readonly Slider barCopies = null!;
@@ -23,7 +23,7 @@ public abstract partial class GrowRow : ListCell, IHandCard
     public SceneObject MainFrame => rtrfMainFrame;
 
     /// <summary>Shows another thing. Nothing of the former one may stay.</summary>
-    protected void ShowItem(int key, string name, int star)
+    protected void ShowItem(int key, string name, int star = 0)
     {
         Key = key;
         isOwned = null;
@@ -32,7 +32,7 @@ public abstract partial class GrowRow : ListCell, IHandCard
         {
             text.Value = LocalizationText.GetText(name);
         }
-        txtStar.Value = FormatString.Fill("{0}", star);
+        txtStar?.Value = FormatString.Fill("{0}", star);
     }
 
     protected void ShowOwned(bool isOwnedNow)

@@ -20,6 +20,7 @@ public partial class ReinforceUIManager
             Again = levels => SetLevel(levels.id, Math.Max(levels.aftLevel, DataHandler.GetReinLevel(levels.id))),
             Back = TakeBack,
         };
+        MuscleLevels = MakeMuscleLevels();
     }
 
     void TakeBack(pSkillReinData levels)

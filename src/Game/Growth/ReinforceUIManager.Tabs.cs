@@ -1,6 +1,6 @@
 namespace SpiltInk;
 
-/// <summary>The tabs. Muscles and awakening open in later areas; a tab without a panel can't be opened yet.</summary>
+/// <summary>The tabs. Muscles and awakening open in later areas.</summary>
 public partial class ReinforceUIManager
 {
     /// <summary>What marks the chosen tab.</summary>
@@ -11,8 +11,8 @@ public partial class ReinforceUIManager
     [Scene] readonly SceneObject[] goLockOffReinforcePanel = [];
 
     [Scene] readonly SceneObject goReinforcePanel = null!;
-    [Scene(Optional = true)] readonly SceneObject? goMuscleReinforcePanel = null;
-    [Scene(Optional = true)] readonly SceneObject? goAwakenPanel = null;
+    [Scene] readonly SceneObject goMuscleReinforcePanel = null!;
+    [Scene] readonly SceneObject goAwakenPanel = null!;
 
     static bool IsMuscleReached => DataHandler.IsOpenAwakeMuscleRein();
 
@@ -29,9 +29,8 @@ public partial class ReinforceUIManager
     public void OpenMuscleReinforceUI()
     {
         SfxManager.Instance.BtnAllSFXStart();
-        if (MayOpen(goMuscleReinforcePanel, IsMuscleReached))
+        if (MayOpen(IsMuscleReached))
         {
-            SetMuscleReinforceItem();
             ShowTab(goMuscleReinforcePanel, 1);
             goLockOffReinforcePanel[0].SetActive(false);
             TutorialManager.Instance.StartMuscleReinTuto();
@@ -40,9 +39,8 @@ public partial class ReinforceUIManager
 
     public void OpenAwakenUI()
     {
-        if (MayOpen(goAwakenPanel, IsAwakeReached))
+        if (MayOpen(IsAwakeReached))
         {
-            SetAwakenItem();
             ShowTab(goAwakenPanel, 2);
             goLockOffReinforcePanel[1].SetActive(false);
             TutorialManager.Instance.StartAwakeTuto();
@@ -55,9 +53,9 @@ public partial class ReinforceUIManager
         LockAwakenUI();
     }
 
-    public void LockMuscleReinforceUI() => SetLock(0, goMuscleReinforcePanel != null && IsMuscleReached, Global.SAVE_TutoMuscleRein);
+    public void LockMuscleReinforceUI() => SetLock(0, IsMuscleReached, Global.SAVE_TutoMuscleRein);
 
-    public void LockAwakenUI() => SetLock(1, goAwakenPanel != null && IsAwakeReached, Global.SAVE_TutoAwake);
+    public void LockAwakenUI() => SetLock(1, IsAwakeReached, Global.SAVE_TutoAwake);
 
     /// <summary>An open tab is marked as new until its tutorial was seen.</summary>
     void SetLock(int mark, bool isOpen, string tutorial)
@@ -66,28 +64,25 @@ public partial class ReinforceUIManager
         goLockOffReinforcePanel[mark].SetActive(isOpen && !Storage.Saves.Get(tutorial, false));
     }
 
-    static bool MayOpen(SceneObject? panel, bool isReached)
+    static bool MayOpen(bool isReached)
     {
         if (!isReached)
         {
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("rein_muscleawakelock"));
         }
-        else if (panel == null)
-        {
-            MainUIManager.NotOpenYet();
-        }
-        return isReached && panel != null;
+        return isReached;
     }
 
-    void ShowTab(SceneObject? panel, int tab)
+    void ShowTab(SceneObject panel, int tab)
     {
         foreach (var other in new[] { goReinforcePanel, goMuscleReinforcePanel, goAwakenPanel })
         {
-            other?.SetActive(other == panel);
+            other.SetActive(other == panel);
         }
         for (var i = 0; i < goChoiceReinforcePanel.Length; i++)
         {
             goChoiceReinforcePanel[i].SetActive(i == tab);
         }
+        UpdateTabs();
     }
 }

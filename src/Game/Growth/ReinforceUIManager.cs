@@ -22,15 +22,6 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
         }
     }
 
-    // Muscles and awakening have no lists yet: their tabs stay locked.
-    public void SetMuscleReinforceItem()
-    {
-    }
-
-    public void SetAwakenItem()
-    {
-    }
-
     public void OpenTraining()
     {
         OffBadge();
@@ -38,14 +29,13 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
         recycleReinListViewController.ShowPayable(Payable().Contains);
     }
 
-    /// <summary>Refreshes the cards in view; prices and buttons follow the balances.</summary>
+    /// <summary>Lets the tab in view follow the player's levels and balances.</summary>
+    public void UpdateTabs()
+    {
+        UpdateReinforceItem();
+        UpdateMuscleReinforceItem();
+        UpdateAwakenItem();
+    }
+
     public void UpdateReinforceItem() => recycleReinListViewController.Refresh();
-
-    public void UpdateMuscleReinforceItem()
-    {
-    }
-
-    public void UpdateAwakenItem()
-    {
-    }
 }

@@ -18,8 +18,6 @@ public partial class GameManager
         CreatureHandler.InitMonsterFactory,
         () => EffectHandler.SetEffectFactory(dicEffectTemplate),
         ReinforceUIManager.Instance.SetReinforceItem,
-        ReinforceUIManager.Instance.SetMuscleReinforceItem,
-        ReinforceUIManager.Instance.SetAwakenItem,
         EquipUIManager.Instance.SetClothesItem,
         EquipUIManager.Instance.SetWeaponItem,
         RelicUIManager.Instance.SetRelicItem,
@@ -45,12 +43,11 @@ public partial class GameManager
         ],
         [DungeonManager.Instance.Init, GachaUIManager.Instance.Init, QuestManager.Instance.Init, MailManager.Instance.Init],
         [PvpManager.Instance.Init, PveManager.Instance.Init],
-        [ThemeDgManager.Instance.Init, PassManager.Instance.Init, AttendUIManager.Instance.Init],
+        [ThemeDgManager.Instance.Init, PassManager.Instance.Init],
         [
             RankManager.Instance.Init,
             () => SvConnectManager.Instance.RequestEventImageList(false),
             EventUIManager.Instance.Init,
-            MapUIManager.Instance.Init,
             CartoonManager.Instance.Init,
         ],
         [
@@ -59,15 +56,21 @@ public partial class GameManager
             SetBattle,
             SingleManager.CheckSaveData,
             SingleManager.CheckAttendRefresh,
+            ShopManager.Instance.SetTaxBox,
+            PreorderMgr.CheckPreorder,
             OfflineManager.Instance.Init,
         ],
         [() => Uncover(new Sequence(this), 1).Call(TutorialManager.Instance.Init)],
         [SingleManager.Instance.PauseOff],
     ];
 
-    /// <summary>A player who was never shown the switches starts with a hero who fights and challenges bosses by himself.</summary>
+    /// <summary>Whoever knows the switches finds them on, on a new device, too.</summary>
     static void BeginHandsFree()
     {
+        if (DataHandler.PlayData.tutorial < TutorialManager.KnowsSwitches)
+        {
+            return;
+        }
         foreach (var choice in new[] { Global.SAVE_AutoBattle, Global.SAVE_AutoBoss })
         {
             if (!Storage.Saves.Has(choice))

@@ -27,14 +27,19 @@ internal sealed class GameApi
         WornPaths.Add(this);
         GearPaths.Add(this);
         ComradePaths.Add(this);
+        MusclePaths.Add(this);
+        RelicPaths.Add(this);
         DrawPaths.Add(this);
         QuestPaths.Add(this);
         DungeonPaths.Add(this);
         ThemePaths.Add(this);
         PassPaths.Add(this);
         ShopPaths.Add(this);
+        MailPaths.Add(this);
+        TestPaths.Add(this);
         RankingPaths.Add(this);
         DuelPaths.Add(this);
+        RaidPaths.Add(this);
         BridgePaths.Add(this);
     }
 

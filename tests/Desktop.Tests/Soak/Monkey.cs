@@ -98,6 +98,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("another battle", ChangeMode),
         ("leave the battle", () => BattleHandler.Instance.ExitBattleTry()),
         ("leave the raid", OtherBattles.LeaveRaid),
+        ("cut the raid's line", OtherBattles.CutRaidLine),
         ("skip", () => Screen.LoadingSkip()),
         ("next line", () => TapOn(Scenes.Find("imgBossInfoPanel"))),
         ("jump", Jump),
@@ -108,6 +109,9 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("gear", RaiseGear),
         ("gear", RaiseGear),
         ("gear", RaiseGear),
+        ("muscles", TrainMuscles),
+        ("relics", RaiseRelics),
+        ("relics", RaiseRelics),
         ("video", WatchVideo),
         ("bad line", SpoilLine),
         ("sleep", () => game.Sleep(TimeSpan.FromSeconds(Math.Exp(dice.NextDouble() * 9)))),
@@ -209,7 +213,8 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
             var player = DataHandler.PlayData;
             var cleared = ((player.clearArea - 1) * DataHandler.Const.maxStage) + player.clearStage;
             var stage = cleared - (dice.Next(3) * dice.Next(cleared) / 2);
-            BattleHandler.Instance.GoToWantArea(stage / DataHandler.Const.maxStage + 1, stage % DataHandler.Const.maxStage + 1, player.clearArea, player.clearStage);
+            Main.MapMoveOnOff(true);
+            MapUIManager.Instance.GoToStage(stage / DataHandler.Const.maxStage + 1, stage % DataHandler.Const.maxStage + 1);
         }
     }
 
@@ -217,10 +222,16 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
     {
         Action<bool>[] screens =
         [
-            Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff,
-            Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
+            Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff, Main.SkinOnOff,
+            _ => OpenLetters(), Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
         ];
         screens[dice.Next(screens.Length)](dice.Next(2) == 0);
+    }
+
+    static void OpenLetters()
+    {
+        Main.OpenMail();
+        MailManager.Instance.BtnGetAll();
     }
 
     /// <summary>Looks at a page of the shop and buys something, perhaps from another one.</summary>
@@ -230,7 +241,10 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         Note($"shop row {row.id}");
         Main.GoToShop((eShopType)dice.Next((int)eShopType.Dia, (int)eShopType.Relic + 1), eMoveType.None);
         ShopManager.Instance.BuyShopItem(row.shopType, row.id);
-        ShopManager.Instance.HoldCount(dice.Next(2) == 0 ? 1 : 10);
+        if (dice.Next(2) == 0)
+        {
+            ShopManager.Instance.BtnBuyMax();
+        }
     }
 
     void Draw()
@@ -250,6 +264,42 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         }
         var card = cards[dice.Next(cards.Length)];
         Action[] presses = [card.PressGold, card.PressDiamonds, card.PressMerge, card.PointClickApplyBtn, card.PointClickViewBtn];
+        presses[dice.Next(presses.Length)]();
+        if (dice.Next(2) == 0)
+        {
+            card.Release();
+        }
+    }
+
+    void TrainMuscles()
+    {
+        var training = ReinforceUIManager.Instance;
+        Main.ReinforceOnOff(true);
+        if (!Main.IsReinforceOpen())
+        {
+            return;
+        }
+        training.OpenMuscleReinforceUI();
+        var card = training.MuscleCards[dice.Next(training.MuscleCards.Count)];
+        card.PointDownMuscleReinforceBtn();
+        if (dice.Next(2) == 0)
+        {
+            card.PointUpMuscleReinforceBtn();
+            training.OpenAwakenUI();
+            training.AwakenCards[dice.Next(training.AwakenCards.Count)].PointClickAwakenOnBtn();
+        }
+    }
+
+    void RaiseRelics()
+    {
+        var cards = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<RelicUIItem>(withInactive: false)).Where(card => card.DataIndex >= 0).ToArray();
+        if (cards.Length == 0)
+        {
+            Main.RelicOnOff(true);
+            return;
+        }
+        var card = cards[dice.Next(cards.Length)];
+        Action[] presses = [card.PointDownRelicReinBtn, card.PointDownRelicRein2Btn, card.DecomposeRelic, () => Scenes.Find<RelicDecompose>()?.Confirm()];
         presses[dice.Next(presses.Length)]();
         if (dice.Next(2) == 0)
         {

@@ -120,13 +120,14 @@ public sealed class ShopWindowTests : SellingTest
     {
         DataHandler.SetGold(1_000_000, 0);
         Shop.BuyShopItem(eShopType.Pvp, Exchange);
+        var picker = Find<CountPicker>("buyCount");
         for (var i = 1; i < before; i++)
         {
-            Shop.HoldCount(1);
+            picker.Hold(1);
         }
-        Shop.HoldCount(step);
-        Shop.ReleaseCount();
-        Assert.Equal($"{after}", Find<Text>("txtBuyCount").Value);
+        picker.Hold(step);
+        picker.Release();
+        Assert.Equal(after, picker.Count);
     }
 
     static IEnumerable<ShopCard> Cards() => Find<RecycledList>("svShop").Cells.Cast<ShopCard>();

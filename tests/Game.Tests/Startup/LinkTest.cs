@@ -43,13 +43,15 @@ public abstract class LinkTest : HubTest
     {
         HoldTheHero();
         Scenes.LoadNow("ZEL Scene");
+        DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
         Run(8);
         Server.Requests.Clear();
     }
 
-    /// <summary>Nobody fights by himself, so that gold and screens stay as a test left them.</summary>
+    /// <summary>Nobody fights by himself, and no news open, so that gold and screens stay as a test left them.</summary>
     protected static void HoldTheHero()
     {
+        Storage.Saves.Set(Global.SAVE_Notice, true);
         Storage.Saves.Set(Global.SAVE_AutoBattle, false);
         Storage.Saves.Set(Global.SAVE_AutoBoss, false);
     }

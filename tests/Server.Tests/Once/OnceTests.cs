@@ -23,10 +23,13 @@ public partial class OnceTests
     {
         var example = Array.Find(Examples, example => example.Path == path);
         Assert.True(example != null, $"{path} counts once and has no example: add a line to a class of {nameof(IExamples)}");
-        await using var server = new TestServer(options => options.Begin = new RoadPoint(8, 1));
+        await using var server = new TestServer(options => (options.Begin, options.AllowsTests) = (new RoadPoint(8, 1), true));
         var player = await server.LogIn();
         server.Server.Change(player => example.Before?.Invoke(player));
+        server.Server.Send(new Letter("", "", (int)eGoods.Dia, 50));
+        server.Server.AddPreorder((await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerID);
         var (key, address) = (RequestKey.New(), PartOfPath().Replace(path, example.Part));
+        var body = example.Ask?.Invoke(server.Server) ?? example.Body;
 
         var before = server.Server.Kept();
         var first = await Send();
@@ -38,8 +41,8 @@ public partial class OnceTests
 
         async Task<string> Send()
         {
-            var method = example.Body == null ? HttpMethod.Get : HttpMethod.Post;
-            using var reply = await server.Http.SendAsync(player.Request(method, address, example.Body == null ? null : RecordJson.Write(example.Body), key));
+            var method = body == null ? HttpMethod.Get : HttpMethod.Post;
+            using var reply = await server.Http.SendAsync(player.Request(method, address, body == null ? null : RecordJson.Write(body), key));
             var text = await reply.Content.ReadAsStringAsync();
             Assert.True(reply.IsSuccessStatusCode, text);
             return text;

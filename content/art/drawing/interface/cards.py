@@ -8,8 +8,8 @@ from story.stage import Sheet
 TINTS = {'muscle': ('#FFE2D0', '#C9566E'), 'awake-1': ('#FFF3D0', '#C98A5E'), 'awake-2': ('#FFF0B8', '#E0963A'),
     'awake-3': ('#FFD9B0', '#D94E3A'), 'awake-4': ('#F4D0FF', '#8A45C8'), 'awake-5': ('#D8FFF6', '#1F8E9E')}
 MUSCLES = (  # what each of the seven is good for, how he trains it, and where he stands: pose, x, y, size
-    ('sword', 'punch', 46, 116, .215), ('gold', 'joy', 62, 114, .21), ('critical', 'uppercut', 54, 116, .2),
-    ('speed', 'run', 56, 116, .215), ('boss', 'kick', 48, 114, .2), ('fever', 'ready', 62, 116, .22),
+    ('sword', 'punch', 46, 116, .215), ('attack', 'joy', 62, 114, .21), ('gold', 'uppercut', 54, 116, .2),
+    ('critical', 'run', 56, 116, .215), ('map', 'kick', 48, 114, .2), ('boss', 'ready', 62, 116, .22),
     ('dungeon', 'hurt', 60, 114, .21))
 
 

@@ -90,6 +90,9 @@ public partial class MainUIManager
 
     public void PanelDgTicketOnOff(bool bonoff) => btnGoods[eGoods.DgTicket].Object.SetActive(bonoff);
 
+    /// <summary>The cell of the currency bar for what flies there.</summary>
+    public SceneObject BalanceOf(eGoods goods) => btnGoods[goods].Object;
+
     /// <summary>The currency bar with these cells and no others.</summary>
     public void ShowGoods(eGoods[] shown)
     {

@@ -1,0 +1,115 @@
+namespace SpiltInk;
+
+/// <summary>The card of one muscle: it raises the level for protein.</summary>
+/// <remarks>Levels and protein change at once; the server hears of all steps of one press together.</remarks>
+public class OstrelMuscleUIItem : Component
+{
+    [Scene] readonly Text txtReinforceTitle = null!;
+    [Scene] readonly Text txtReinforceExValue = null!;
+    [Scene] readonly Text txtReinforceNextValue = null!;
+    [Scene] readonly HoldButton btnReinforceUpgrade = null!;
+    [Scene] readonly Image imgGlowCard = null!;
+    [Scene] readonly ParticleSystem psAuraEffect = null!;
+
+    HeldBatch<pMuscleReinData> reinforcing = null!;
+    Seen<int> level;
+    Sequence? glow;
+
+    /// <summary>The muscle's row in its table.</summary>
+    public int Index { get; set; }
+
+    /// <summary>The muscle's id.</summary>
+    public int Key => IdPreset.Muscle + 1 + Index;
+
+    public int Level => DataHandler.GetMuscleReinLevel(Key);
+
+    public int MaxLevel => DataHandler.GetMuscle(Key)?.maxLv ?? 0;
+
+    public void PointDownMuscleReinforceBtn() => reinforcing.Press();
+
+    public void PointUpMuscleReinforceBtn() => reinforcing.Release();
+
+    /// <summary>One level, sent at once.</summary>
+    public void PointClickMuscleReinforceBtn()
+    {
+        PointDownMuscleReinforceBtn();
+        PointUpMuscleReinforceBtn();
+    }
+
+    public void RefreshCellView()
+    {
+        if (DataHandler.GetMuscle(Key) is not { } row)
+        {
+            return;
+        }
+        var isLast = Level >= row.maxLv;
+        if (level.Renews(Level))
+        {
+            txtReinforceTitle.Value = FormatString.GetMuscleLvColor(Key, Level);
+            txtReinforceExValue.Value = LocalizationText.GetText($"muscle_info{Index + 1}");
+            txtReinforceNextValue.Value = FormatString.GetMuscleValueColor(row, Level);
+        }
+        var price = DataHandler.GetMuscleCost(Key, Level);
+        btnReinforceUpgrade.Show(isLast ? null : price, isLast || DataHandler.Protein >= price, isUsable: true);
+    }
+
+    protected override void Created()
+    {
+        reinforcing = new HeldBatch<pMuscleReinData>(this)
+        {
+            Begin = NewReinData,
+            CanStep = CanReinforce,
+            Step = Reinforce,
+            Send = reinData => ReinforceUIManager.Present?.LevelUpMuscle(this, reinData),
+        };
+        (btnReinforceUpgrade.Held, btnReinforceUpgrade.Released) = (PointDownMuscleReinforceBtn, PointUpMuscleReinforceBtn);
+    }
+
+    protected override void Shown() => RefreshCellView();
+
+    protected override void Hidden() => imgGlowCard.Object.SetActive(false);
+
+    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
+    protected override void Paused(bool paused) => reinforcing.Release();
+
+    pMuscleReinData NewReinData() => new()
+    {
+        id = Key,
+        befLevel = Level,
+        aftLevel = Level,
+        befProtein = DataHandler.Protein,
+        aftProtein = DataHandler.Protein,
+        befProteinUsed = DataHandler.ProteinUsed,
+        aftProteinUsed = DataHandler.ProteinUsed,
+    };
+
+    bool CanReinforce(pMuscleReinData reinData) =>
+        ReinforceUIManager.Instance.MuscleLevels.Accepts(reinData) && reinData.aftLevel < MaxLevel && DataHandler.Protein >= DataHandler.GetMuscleCost(Key, reinData.aftLevel);
+
+    void Reinforce(pMuscleReinData reinData)
+    {
+        var cost = DataHandler.GetMuscleCost(Key, reinData.aftLevel);
+        if (!DataHandler.LevelUpMuscle(Key))
+        {
+            return;
+        }
+        reinData.aftLevel++;
+        reinData.proteinUsed += cost;
+        reinData.aftProtein -= cost;
+        reinData.aftProteinUsed += cost;
+        ReinforceUIManager.Instance.MuscleLevels.Keep(reinData);
+        DataHandler.SubProtein(eGoodsUse.CharacterLevel, cost);
+        ShowStep();
+    }
+
+    void ShowStep()
+    {
+        SfxManager.Present?.BtnReinforceSFXStart();
+        btnReinforceUpgrade.Pop();
+        psAuraEffect.Play();
+        glow?.Kill();
+        imgGlowCard.Color = imgGlowCard.Color.WithAlpha(1);
+        imgGlowCard.Object.SetActive(true);
+        glow = new Sequence(this).Append(imgGlowCard.Fade(0, 0.25f)).Call(() => imgGlowCard.Object.SetActive(false));
+    }
+}

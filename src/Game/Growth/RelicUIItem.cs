@@ -1,0 +1,114 @@
+namespace SpiltInk;
+
+/// <summary>The row of a relic: it is raised with its copies, by chance or for certain, and its copies can be broken up.</summary>
+/// <remarks>Levels, copies and stones change at once; the server hears of all steps of one press together.</remarks>
+public partial class RelicUIItem : GrowRow
+{
+    HeldBatch<pRelicReinData> trying = null!;
+    HeldBatch<pRelicReinData> buying = null!;
+    dRelic row = null!;
+
+    static RelicUIManager Manager => RelicUIManager.Instance;
+
+    cRelicPlaySub Relic => DataHandler.GetRelicPlay(Key)!;
+
+    public void SetData(dRelic data)
+    {
+        row = data;
+        ShowItem(data.id, data.name);
+        RefreshCellView();
+    }
+
+    /// <summary>Tries with copies, which may fail.</summary>
+    public void PointDownRelicReinBtn() => Press(trying);
+
+    /// <summary>Certain levels, for copies and stones.</summary>
+    public void PointDownRelicRein2Btn() => Press(buying);
+
+    public void Release()
+    {
+        trying.Release();
+        buying.Release();
+    }
+
+    public void DecomposeRelic()
+    {
+        if (DataHandler.GetRelicCount(Key) > 0)
+        {
+            Manager.OpenDecomposeRelic(Key);
+        }
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => Send(Manager.Tries, levels) };
+        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => Send(Manager.CertainLevels, levels) };
+        (btnReinforceUpgrade.Held, btnReinforceUpgrade2.Held) = (PointDownRelicReinBtn, PointDownRelicRein2Btn);
+        btnReinforceUpgrade.Released = btnReinforceUpgrade2.Released = Release;
+    }
+
+    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
+    protected override void Paused(bool paused) => Release();
+
+    /// <summary>A hold that had nothing to pay with isn't told.</summary>
+    static void Send(PaidSteps<pRelicReinData, pRelicReinReturn> kind, pRelicReinData levels)
+    {
+        if (levels.aftCount < levels.befCount)
+        {
+            kind.Send(levels);
+        }
+    }
+
+    void Press(HeldBatch<pRelicReinData> batch)
+    {
+        if (!trying.IsRunning && !buying.IsRunning && DataHandler.GetRelicHave(Key))
+        {
+            batch.Press();
+        }
+    }
+
+    pRelicReinData NewLevels() => new()
+    {
+        id = Key,
+        befLevel = Relic.level,
+        aftLevel = Relic.level,
+        befFailCount = Relic.failCount,
+        aftFailCount = Relic.failCount,
+        befCount = Relic.count,
+        aftCount = Relic.count,
+        befRelicStone = DataHandler.RelicStone,
+        aftRelicStone = DataHandler.RelicStone,
+        befRelicStoneUsed = DataHandler.RelicStoneUsed,
+        aftRelicStoneUsed = DataHandler.RelicStoneUsed,
+    };
+
+    bool CanTry(pRelicReinData levels) =>
+        Manager.Tries.Accepts(levels) && levels.aftLevel < row.maxLv && Relic.count >= DataHandler.Const.relicLevelUpPrice1;
+
+    void Try(pRelicReinData levels)
+    {
+        var isRaised = DataHandler.LevelUpRelic1(Key);
+        (levels.aftLevel, levels.aftFailCount) = (Relic.level, Relic.failCount);
+        levels.aftCount -= DataHandler.Const.relicLevelUpPrice1;
+        Manager.Tries.Keep(levels);
+        Answer(btnReinforceUpgrade, isRaised);
+    }
+
+    bool CanBuy(pRelicReinData levels) =>
+        Manager.CertainLevels.Accepts(levels) && levels.aftLevel < row.maxLv && Relic.count >= DataHandler.Const.relicLevelUpPrice2
+        && DataHandler.RelicStone >= DataHandler.GetRelicLvUpPrice3(Key, levels.aftLevel);
+
+    void Buy(pRelicReinData levels)
+    {
+        var (copies, stones) = (DataHandler.Const.relicLevelUpPrice2, DataHandler.GetRelicLvUpPrice3(Key, levels.aftLevel));
+        DataHandler.LevelUpRelic(Key, ++levels.aftLevel, levels.aftFailCount = 0, Relic.count - copies);
+        levels.aftCount -= copies;
+        levels.useRelicStone += stones;
+        levels.aftRelicStone -= stones;
+        levels.aftRelicStoneUsed += stones;
+        Manager.CertainLevels.Keep(levels);
+        DataHandler.SubRelicStone(eGoodsUse.RelicLevel, stones);
+        Answer(btnReinforceUpgrade2, isRaised: true);
+    }
+}
