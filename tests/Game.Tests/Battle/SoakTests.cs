@@ -38,6 +38,9 @@ public sealed class SoakTests : HubTest
         Scenes.LoadNow("ZEL Scene");
         DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
         Storage.Saves.Set(Global.SAVE_TutoFever, true);
+
+        // He has read the news: nobody here closes their page.
+        Storage.Saves.Set(Global.SAVE_Notice, true);
         Play(5);
         (DataHandler.Const.battleTimeBoss, DataHandler.Const.battleTimeAreaBoss, DataHandler.Const.themeDgBattleTime) = (30, 60, 60);
         DataHandler.PvpSys = new dPvpSystem { battleTime = 30 };
