@@ -60,6 +60,30 @@ public sealed partial class LostAnswerTests
         Assert.Equal((1, DataHandler.Dia), (DataHandler.GetShopTotalCount(FreeDiamonds), wallet.diaFree + wallet.diaPaid));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Bought_gold_that_comes_with_a_start_outlives_its_end(bool isLoaded)
+    {
+        StartFar();
+        var (gold, worth) = (DataHandler.Gold, DataHandler.GetBestStageGoldIncludeBuff(false, 500));
+        line.Fault = LineFault.Lost;
+        ShopManager.Instance.BuyShopItem(eShopType.Item, Gold);
+        ShopManager.Instance.BtnBuyItem();
+        PlayedGame.Run(AllTries);
+        game.End(isCutOff: true);
+
+        line.Fault = LineFault.None;
+        game.Start();
+        while (isLoaded ? DataHandler.PlayGoods == null : DataHandler.GoldOfLostAnswers == 0)
+        {
+            PlayedGame.Run(0.05);
+        }
+        game.End(isCutOff: true);
+        Start();
+        Assert.Equal(gold + worth, DataHandler.Gold);
+    }
+
     /// <summary>The store has told the server of the order before the game hears of it.</summary>
     [Theory]
     [InlineData(false)]

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace SpiltInk;
 
 /// <summary>
@@ -27,7 +29,13 @@ public static partial class DataHandler
     }
 
     /// <summary>Gold that was bought in an earlier run and is confirmed only now: the device's own copy lacks it.</summary>
-    public static BigInteger GoldOfLostAnswers { get; set; }
+    public static BigInteger GoldOfLostAnswers
+    {
+        get => BigInteger.Parse(Storage.Saves.Get(LateGoldKey, "0"), CultureInfo.InvariantCulture);
+        set => Storage.Saves.Set(LateGoldKey, value.ToString(CultureInfo.InvariantCulture));
+    }
+
+    static string LateGoldKey => $"late gold {SingleManager.UserID}";
 
     public static void LoadPlayGoods(cPlayGoods? goodsdata)
     {
@@ -39,13 +47,21 @@ public static partial class DataHandler
 
         // Gold is saved at every kill, the player's record but once a minute: the server may have a copy of the one and not of the other.
         var own = cPlayGoods.Load();
+        var late = GoldOfLostAnswers;
+        PlayGoods = goodsdata;
         if (isOwnDevice && own.lastTime > DateTime.MinValue && (bLoadLocalData || own.lastTime >= PlayData.lastTime))
         {
-            (goodsdata.gold, goodsdata.goldUsed, goodsdata.lastTime) = (own.gold + GoldOfLostAnswers, own.goldUsed, own.lastTime);
+            (goodsdata.gold, goodsdata.goldUsed, goodsdata.lastTime) = (own.gold + late, own.goldUsed, own.lastTime);
+            if (late > 0)
+            {
+                SavePlayGoods();
+            }
         }
 
-        GoldOfLostAnswers = 0;
-        PlayGoods = goodsdata;
+        if (late > 0)
+        {
+            GoldOfLostAnswers = 0;
+        }
     }
 
     public static void LoadPlayAd(cPlayAd? data)

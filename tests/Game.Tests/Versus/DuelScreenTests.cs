@@ -23,6 +23,23 @@ public sealed class DuelScreenTests : VersusTest
     }
 
     [Fact]
+    public void Season_brings_no_wallet_from_before_a_purchase()
+    {
+        const string Purchase = "/api/purchase";
+        OpenGame();
+        Server.Reply(UrlApi.PvpInfo, Season());
+        var answers = Server.Hold(Purchase);
+        SvConnectManager.Instance.RequestSvGet<jBody>(false, 0, UrlApi.GetUrl(Purchase), _ => { }, null, bdatasave: true, blogin: true);
+        Step(0.5);
+        Duels.OpenMain();
+        Step(0.5);
+        Assert.Equal(0, Server.Count(UrlApi.PvpInfo));
+        Answer(answers, new jBody(""));
+        Run(1);
+        Assert.True(Find<Button>("btnMainStart").IsUsable);
+    }
+
+    [Fact]
     public void Season_that_ends_on_the_screen_closes_the_rivals_and_makes_way_for_the_next()
     {
         OpenRivals(Season());

@@ -91,8 +91,9 @@ public partial class PvpManager
         RankManager.Instance.RefreshRankList(eRankType.PVP);
     }
 
+    /// <summary>The season comes with the wallet: it takes its turn, so that no older wallet replaces a newer one.</summary>
     static void Request(bool isCovered, Action<dPvpData> take, Action fail) =>
-        SvConnectManager.Instance.RequestSvGet(isCovered, 0, UrlApi.GetUrl(UrlApi.PvpInfo), take, _ => fail(), bdatasave: false, blogin: true);
+        SvConnectManager.Instance.RequestSvGet(isCovered, 0, UrlApi.GetUrl(UrlApi.PvpInfo), take, _ => fail(), bdatasave: true, blogin: true, key: RequestKey.New());
 
     void ActionPvpRefresh(dPvpData reply)
     {
