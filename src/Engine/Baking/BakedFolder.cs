@@ -47,10 +47,11 @@ public static class BakedFolder
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(Encoding.UTF8.GetBytes($"{Bakery.Version}|{SoundBakery.Version}"));
-        foreach (var path in Sources(contentFolder).Order(StringComparer.Ordinal))
+        // The same on every system, so that a published game takes its baked folder along.
+        foreach (var name in Sources(contentFolder).Select(path => Path.GetRelativePath(contentFolder, path).Replace('\\', '/')).Order(StringComparer.Ordinal))
         {
-            var bytes = File.ReadAllBytes(path);
-            hash.AppendData(Encoding.UTF8.GetBytes($"|{Path.GetRelativePath(contentFolder, path).Replace('\\', '/')}|{bytes.Length}|"));
+            var bytes = File.ReadAllBytes(Path.Combine(contentFolder, name));
+            hash.AppendData(Encoding.UTF8.GetBytes($"|{name}|{bytes.Length}|"));
             hash.AppendData(bytes);
         }
         return Convert.ToHexStringLower(hash.GetHashAndReset());
