@@ -54,8 +54,8 @@ internal static class Constants
         isOpenPvp = true,
 
         // These modes stay shut until their paths answer.
-        raidEnable = false,
-        isThemeDgOn = false,
+        raidEnable = true,
+        isThemeDgOn = true,
         isOpenBridge = false,
 
         pvpJoinFree = 5,
