@@ -28,7 +28,7 @@ public sealed class DungeonRunTests : MainScreenTest
         var held = link.Server.Hold(UrlApi.SoulDgFail);
         Dungeons.FinishSoulDg(false, 7);
         Dungeons.FinishSoulDg(true, 0);
-        PassUntil(() => !held.IsEmpty);
+        AwaitServer(() => !held.IsEmpty);
         Dungeons.OpenPanel(BattleType.SoulDg);
         Dungeons.Try();
         Assert.Equal((1, BattleType.Stage), (held.Count, BattleHandler.TypeChange));
@@ -139,13 +139,6 @@ public sealed class DungeonRunTests : MainScreenTest
         Pass(0.1f);
         Assert.True(DataHandler.bDgNew);
     }
-
-    /// <summary>Goes on while the server still thinks.</summary>
-    static void PassUntil(Func<bool> moment) => Assert.True(SpinWait.SpinUntil(() =>
-    {
-        Engine.Step(0.01f);
-        return moment();
-    }, 5000));
 
     static (Func<int, string> Line, DungeonFace Face) Faces(string field, BattleType mode)
     {
