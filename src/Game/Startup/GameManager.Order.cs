@@ -49,7 +49,6 @@ public partial class GameManager
             () => SvConnectManager.Instance.RequestEventImageList(false),
             EventUIManager.Instance.Init,
             MapUIManager.Instance.Init,
-            CartoonManager.Instance.Init,
         ],
         [
             SfxManager.Instance.SetReady,
