@@ -61,6 +61,7 @@ static partial class GameScreens
         new("feats", Ground.FarRoad, 0.8f, () => OpenQuests(eQuestType.Achieve)),
         new("pass", Ground.FarRoad, 1, () => OpenPass(ePassType.Monster, false)),
         new("pass-bought", Ground.FarRoad, 1, () => OpenPass(ePassType.Dungeon, true)),
+        new("events", Ground.FarRoad, 2, () => EventUIManager.Instance.OpenEvent()),
         new("story-list", Ground.FarRoad, 3, () => CartoonManager.Instance.OpenList()),
         new("story-title", Ground.FarRoad, 1, () => OpenStory(0)),
         new("story-page", Ground.FarRoad, 3, () => OpenStory(1)),
