@@ -49,6 +49,18 @@ static partial class GameScreens
         Dungeons.OpenPanel(mode);
     }
 
+    static void OpenNightMap()
+    {
+        Main.MapMoveOnOff(true);
+        MapUIManager.Instance.ChangeTheme(2);
+    }
+
+    static void OpenMapStages()
+    {
+        Main.MapMoveOnOff(true);
+        MapUIManager.Instance.OpenMonsterUIOfMap(DataHandler.GetArea());
+    }
+
     static void OpenRates()
     {
         Dungeons.OpenPanel(BattleType.DiaDg);

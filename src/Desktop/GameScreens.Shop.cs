@@ -22,7 +22,17 @@ static partial class GameScreens
         yield return new("shop-count", Ground.FarRoad, 0.8f, AskHowMany);
         yield return new("shop-offer", Ground.FarRoad, 0.8f, () => Seller.CheckPackPopup(eCondition.StageClear, 320));
         yield return new("shop-welcome", Ground.FarRoad, 0.8f, () => Seller.OpenFirstBuyPackPopup());
+        yield return new("skins", Ground.FarRoad, 1, OpenWardrobe);
+        yield return new("shop-test", Ground.FarRoad, 0.8f, () => Seller.OpenTest());
         yield return new("shop-refund", Ground.FarRoad, 0.8f, () => Seller.OpenRefund());
+    }
+
+    /// <summary>She owns one more than she wears, and another one is in the mail.</summary>
+    static void OpenWardrobe()
+    {
+        DataHandler.AddSkin(new dItemCount(DataHandler.Skins[1].id, 1));
+        DataHandler.UpdateShopPlay(null, new cShopPlayLimitSub(DataHandler.GetSkinShopId(DataHandler.Skins[4].name), 1));
+        Main.SkinOnOff(true);
     }
 
     static void AskHowMany()

@@ -14,7 +14,8 @@ static partial class GameScreens
         new("duels", Ground.FarRoad, 1.5f, () => WithDuels(() => FillBoard(eRankType.PVP, 12))),
         new("duels-loading", Ground.FarRoad, 0.5f, OpenSlowly),
         new("duels-prepared", Ground.FarRoad, 1.5f, OpenBetweenSeasons),
-        new("duel-choice", Ground.FarRoad, 2.5f, () => WithDuels(() => Duels.MainStart())),
+        new("duel-choice", Ground.FarRoad, 2.5f, () => WithDuels(() => OpenRivals(eBattleResult.None, eBattleResult.None, freeEntries: 5))),
+        new("duel-choice-late", Ground.FarRoad, 2.5f, () => WithDuels(() => OpenRivals(eBattleResult.Win, eBattleResult.Lose, freeEntries: 0))),
         new("duel-rivals", Ground.FarRoad, 5.6f, StartDuel),
         new("duel-ready", Ground.FarRoad, 8, StartDuel),
         new("duel", Ground.FarRoad, 11, StartDuel),
@@ -55,6 +56,13 @@ static partial class GameScreens
         DataHandler.PvpSys!.endAt = DataHandler.PvpSys.startAt;
         Duels.RefreshMain();
     });
+
+    static void OpenRivals(eBattleResult first, eBattleResult second, int freeEntries)
+    {
+        (DataHandler.PvpMatches!.matches[0].battleResult, DataHandler.PvpMatches.matches[1].battleResult) = (first, second);
+        (DataHandler.PvpRecord!.joinFree, DataHandler.PvpRecord.dailyTry) = (freeEntries, 7 - freeEntries);
+        Duels.MainStart();
+    }
 
     static void StartDuel() => WithDuels(() =>
     {

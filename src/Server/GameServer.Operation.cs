@@ -39,6 +39,9 @@ public sealed partial class GameServer
 
     public void AddCoupon(Coupon coupon) => Operate(work => Coupons.Add(work, coupon));
 
+    /// <summary>Has the store deliver its gift for early registration to a player, at his next start.</summary>
+    public void AddPreorder(string playerId) => Operate(work => Orders.BookPreorder(work, playerId, Now));
+
     void Operate(Action<Transaction> change)
     {
         using var work = Database.Begin().GetAwaiter().GetResult();

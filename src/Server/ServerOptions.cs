@@ -33,6 +33,12 @@ public sealed class ServerOptions
     /// <summary>Where new players begin, as strong as if they had played their way there; null for the road's beginning.</summary>
     public RoadPoint? Begin { get; set; }
 
+    /// <summary>What players get who registered before the game came out.</summary>
+    public IReadOnlyList<dItemCount> PreorderRewards { get; set; } = [new((int)eGoods.Dia, 1000), new((int)eGoods.DgTicket, 10)];
+
+    /// <summary>Whether players may change their balances as they like, for building and testing the game.</summary>
+    public bool AllowsTests { get; set; }
+
     /// <summary>Bytes that the game downloads before it starts; 0 for nothing.</summary>
     public int DownloadSize { get; set; }
 

@@ -108,9 +108,10 @@ public sealed partial class LostAnswerTests
     }
 
     /// <summary>Taps the middle of something; what lies above it takes the tap.</summary>
-    static void Tap(string name)
+    static void Tap(string name) => Tap(Scenes.Find(name)!);
+
+    static void Tap(SceneObject thing)
     {
-        var thing = Scenes.Find(name)!;
         var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
         Input.Tap(middle.X, middle.Y);
         PlayedGame.Run(0.1);

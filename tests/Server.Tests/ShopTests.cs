@@ -84,6 +84,39 @@ public class ShopTests
     }
 
     [Fact]
+    public async Task EarlyRegistrationIsRewardedOnceAndOnlyWhereTheStoreHasSaidSo()
+    {
+        await using var server = new TestServer(options => options.PreorderRewards = [new((int)eGoods.Dia, 70)]);
+        var player = await server.LogIn();
+        Assert.Equal((0, "", 0), (await Ask(), await Gift(), (await Save(player)).mailCount));
+
+        var name = (await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerID;
+        server.Server.AddPreorder(name);
+        server.Server.AddPreorder(name);
+        server.Now = server.Now.AddDays(1);
+        Assert.Equal((StoreOrder.Preorder, 2, 1, ""), (await Gift(), await Ask(), await Ask(), await Gift()));
+        var letter = Assert.Single((await player.Get<pMailRefreshReturn>(UrlApi.MailRefresh)).playMail!);
+        Assert.Equal((eGoods.Dia, 70, server.Now.AddDays(365)), (letter.rewardType, letter.rewardValue, letter.expiredAt));
+
+        async Task<int> Ask() => (await player.Get<pPreorderReturn>(UrlApi.PreorderGoogle)).preorder;
+        async Task<string> Gift() => (await player.Get<StoreReceipt>(PlatformApi.Gift)).productId;
+    }
+
+    [Fact]
+    public async Task BalancesAreChangedOnlyWhereTestsAreAllowed()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(Change(250)));
+        server.Options.AllowsTests = true;
+        Assert.Equal(250, (await Change(250)).crystal);
+        Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await Refusals.CodeOf(Change(-251)));
+        Assert.Equal((0, 250), ((await Change(-250)).crystal, (await Change(0)).crystalUsed));
+
+        Task<cPlayGoods> Change(long amount) => player.Get<cPlayGoods>($"{UrlApi.TestOf(eGoods.Crystal)}{amount}");
+    }
+
+    [Fact]
     public async Task MoneyBringsItsGoodsOnceAndByMail()
     {
         await using var server = new TestServer();

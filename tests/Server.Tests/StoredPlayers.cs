@@ -19,6 +19,18 @@ internal static class StoredPlayers
         work.Commit();
     }
 
+    /// <summary>Sends the letters to every player.</summary>
+    public static void Send(this GameServer server, params Letter[] letters)
+    {
+        using var work = server.Database.Begin().GetAwaiter().GetResult();
+        foreach (var player in work.All($"select id from player", row => row.GetString(0)))
+        {
+            Array.ForEach(letters, letter => Mails.Send(work, player, letter, server.Now));
+        }
+
+        work.Commit();
+    }
+
     /// <summary>All that is kept of the players and their mails.</summary>
     public static string Kept(this GameServer server)
     {

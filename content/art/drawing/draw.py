@@ -13,6 +13,7 @@ FAMILIES = {
     'shop': 'interface.shop',
     'cards': 'interface.cards',
     'title': 'interface.title',
+    'map': 'interface.map',
     'moves': 'interface.moves',
     'hero': 'figures.hero',
     'wardrobe': 'figures.wardrobe',

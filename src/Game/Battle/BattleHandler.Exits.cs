@@ -94,7 +94,7 @@ public partial class BattleHandler
 
     public void FailedBossStage() => ReturnStage();
 
-    static void AskToGiveUp(Action leave)
+    public static void AskToGiveUp(Action leave)
     {
         SfxManager.Present?.BtnAllSFXStart();
         Main?.OpenPopup2ButtonNotice(

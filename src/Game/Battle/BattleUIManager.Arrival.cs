@@ -47,8 +47,11 @@ public partial class BattleUIManager
                 .Step(() => Main.OnOffCanvas_7(false))
                 .Step(Main.MapAreaChange)
                 .Wait(3.5f)
+                // The map stays in sight until the dark has come.
+                .Step(() => imgStageFade.Alpha = 0)
                 .Step(() => Main.OnOffCanvas_7(true))
                 .Then(imgAreaChangeFade.Fade(1, 0.5f))
+                .Step(() => imgStageFade.Alpha = 1)
                 .Wait(1);
         }
         change

@@ -74,7 +74,11 @@ public static partial class DataHandler
 
     public static void AddRelic(dItemCount item) => AddRelic(Copies(item));
 
-    public static void AddSkin(dItemCount item) => SkinPlay.datas.TryAdd(item.rewardType, new cSkinPlaySub(item.rewardType));
+    public static void AddSkin(dItemCount item)
+    {
+        SkinPlay.datas.TryAdd(item.rewardType, new cSkinPlaySub(item.rewardType));
+        SaveSkinPlay();
+    }
 
     /// <summary>Gives the right to do without videos: of all kinds, of the buffs, or of all others.</summary>
     public static void AddRight(eGoods kind)

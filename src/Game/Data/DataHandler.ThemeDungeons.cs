@@ -1,12 +1,13 @@
 namespace SpiltInk;
 
-/// <summary>Theme dungeons. An id that isn't there answers with the first row: callers compare the id.</summary>
+/// <summary>Theme dungeons, and the player's records of them.</summary>
 public static partial class DataHandler
 {
     public static void LoadThemeDg(dThemeDg[]? datas, cThemeDgPlay[]? playdatas)
     {
         ThemeDgs = datas ?? [];
         ThemeDgPlays = playdatas ?? [];
+        News.Tell(Topic.Themes);
     }
 
     public static void UpdateThemeDgPlay(cThemeDgPlay playdata)
@@ -15,17 +16,17 @@ public static partial class DataHandler
         if (index >= 0)
         {
             ThemeDgPlays[index] = playdata;
+            News.Tell(Topic.Themes);
         }
     }
 
     public static dThemeDg[] GetThemeDgs() => ThemeDgs;
 
-    public static dThemeDg? GetThemeDg(int key) => Array.Find(ThemeDgs, row => row.id == key) ?? ThemeDgs.At(0);
+    public static dThemeDg? GetThemeDg(int key) => Array.Find(ThemeDgs, row => row.id == key);
 
     public static dThemeDg? GetThemeDgByIndex(int index) => ThemeDgs.At(index);
 
-    public static cThemeDgPlay? GetThemeDgPlay(int key) =>
-        Array.Find(ThemeDgPlays, play => play.dungeonId == key) ?? ThemeDgPlays.At(0);
+    public static cThemeDgPlay? GetThemeDgPlay(int key) => Array.Find(ThemeDgPlays, play => play.dungeonId == key);
 
     public static cThemeDgPlay? GetThemeDgPlayByIndex(int index) => ThemeDgPlays.At(index);
 

@@ -19,6 +19,9 @@ public enum Topic
     Companions,
     Relics,
     Dungeons,
+
+    /// <summary>The theme dungeons that are open, and the player's records of them.</summary>
+    Themes,
     Quests,
     Mission,
     Mails,

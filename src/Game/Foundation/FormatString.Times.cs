@@ -6,7 +6,6 @@ namespace SpiltInk;
 /// <summary>Days, terms and remaining times. Moments are UTC, and what lies before now has no time left.</summary>
 public static partial class FormatString
 {
-    const string OneMinuteOrLess = "1분\n미만";
     const int HourSeconds = 3600;
     const int MinuteSeconds = 60;
 
@@ -76,7 +75,7 @@ public static partial class FormatString
     public static string LeftTimeDH2Line(DateTime datetime)
     {
         var left = datetime - TimeUtils.DT_Now;
-        return left <= TimeSpan.Zero ? "-" : left.TotalMinutes <= 1 ? OneMinuteOrLess : Left(left);
+        return left <= TimeSpan.Zero ? "-" : left.TotalMinutes < 1 ? Text("dtleft_m", 1) : Left(left);
     }
 
     public static string GetTimeStringPast(DateTime datetime)

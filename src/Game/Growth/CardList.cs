@@ -25,6 +25,9 @@ public abstract class CardList<TRow, TCard> : Component, IListSource
     /// <summary>Shows the rows anew after their number or order has changed.</summary>
     public void Reload() => List.Reload(List.Position);
 
+    /// <summary>Begins with the card of a row.</summary>
+    public void JumpTo(int index) => List.JumpTo(index);
+
     protected abstract void Fill(TCard card, int index, TRow row);
 
     int IListSource.GetNumberOfCells(RecycledList list) => Rows.Count;

@@ -74,7 +74,8 @@ public sealed partial class Outbox(Component owner, string name)
 
     internal void Send(PaidSteps kind, object body)
     {
-        if (takenBack.Remove(body))
+        // A hold that the end of the game has cut off: each of its steps was kept already.
+        if (takenBack.Remove(body) || DataHandler.PlayData == null)
         {
             return;
         }

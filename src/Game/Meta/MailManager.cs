@@ -1,31 +1,152 @@
 namespace SpiltInk;
 
-/// <summary>The mailbox.</summary>
+/// <summary>The mailbox: it shows what waits for the player, and lets him open one letter or all.</summary>
 public class MailManager : Singleton<MailManager>
 {
-    public void Init()
-    {
-    }
+    [Scene] readonly RecycleMailListViewController list = null!;
+    [Scene] readonly SceneObject goBadgeMail = null!;
+    [Scene] readonly SceneObject goEmpty = null!;
+    [Scene] readonly Text txtUnreadCnt = null!;
+    [Scene] readonly Button btnGetAll = null!;
 
-    public void OpenMail() => MainUIManager.NotOpenYet();
+    /// <summary>A claim that got no answer. Its letters may be gone, so it is asked for again before anything else.</summary>
+    pMailGetData? unanswered;
+    bool isAsking;
 
+    public void Init() => SetBadge();
+
+    /// <summary>Opens the mailbox; the way back leads to the screen from which the player came.</summary>
+    public void OpenMail() => MainUIManager.Instance.OpenMail();
+
+    /// <summary>From the raid's lobby: the way back leads there by itself.</summary>
     public void OpenMailRaid()
     {
     }
 
-    public void OpenMailSkin()
+    /// <summary>Fetches the letters when they may have changed since the last time.</summary>
+    public void LookIntoBox()
     {
-    }
-
-    public void CloseMail()
-    {
+        list.Init();
+        if (isAsking)
+        {
+            return;
+        }
+        if (unanswered != null)
+        {
+            Claim(unanswered);
+        }
+        else if (DataHandler.MailRefreshTime <= TimeUtils.DT_Now)
+        {
+            isAsking = true;
+            SvConnectManager.Instance.RequestSvGet<pMailRefreshReturn>(
+                true, 0, UrlApi.GetUrl(UrlApi.MailRefresh), ActionMailRefresh, _ => isAsking = false, bdatasave: false, blogin: true);
+        }
+        else
+        {
+            RemoveLimitOverMail();
+        }
     }
 
     public void RefreshCurMailList()
     {
+        var count = DataHandler.GetMails().Length;
+        txtUnreadCnt.Value = FormatString.Text("mail_count", count);
+        goEmpty.SetActive(count == 0 && !isAsking);
+        btnGetAll.Interactable = DataHandler.MailCount > 0;
+        list.Reload();
     }
 
-    public void AddMailCount()
+    public void SetBadge() => goBadgeMail.SetActive(DataHandler.MailCount > 0);
+
+    /// <summary>Another letter is on its way: the next look into the box fetches it.</summary>
+    public void AddMailCount() => DataHandler.SetMailCount(DataHandler.MailCount + 1);
+
+    public void GetMailItem(string key)
     {
+        SfxManager.Instance.BtnAllSFXStart();
+        if (DataHandler.GetMail(key) is { } mail && !IsOver(mail))
+        {
+            Claim(key, [mail]);
+        }
+        else
+        {
+            RemoveLimitOverMail();
+        }
     }
+
+    /// <summary>Opens all letters that bring something.</summary>
+    public void BtnGetAll()
+    {
+        SfxManager.Instance.BtnAllSFXStart();
+        var mails = Array.FindAll(DataHandler.GetMails(), mail => !IsOver(mail) && DataHandler.ReceiveMailItem(mail.id));
+        if (mails.Length > 0 || unanswered != null)
+        {
+            Claim("", mails);
+        }
+        else
+        {
+            MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_nomail"));
+        }
+    }
+
+    static bool IsOver(dMail mail) => mail.expiredAt <= TimeUtils.DT_Now;
+
+    static void RemoveLimitOverMail()
+    {
+        if (Array.Exists(DataHandler.GetMails(), IsOver))
+        {
+            DataHandler.LoadMail(Array.FindAll(DataHandler.GetMails(), static mail => !IsOver(mail)), false);
+        }
+    }
+
+    /// <summary>Letters bring gold as it is, and more of it than other rewards can say.</summary>
+    void Claim(string id, dMail[] mails)
+    {
+        if (isAsking)
+        {
+            return;
+        }
+        var gold = mails.ToLookup(static mail => mail.rewardType is eGoods.Gold or eGoods.GoldRate);
+        var claim = new pMailGetData { id = id }.WithGoods(gold[false].Select(static mail => new dItemCount(mail.rewardType, mail.rewardValue)));
+        claim.goldGet = gold[true].Aggregate(BigInteger.Zero, static (sum, mail) => sum + mail.rewardValue);
+        claim.aftGold += claim.goldGet;
+        Claim(unanswered ?? claim);
+    }
+
+    void Claim(pMailGetData claim)
+    {
+        isAsking = true;
+        var path = claim.id.Length > 0 ? UrlApi.MailGet : UrlApi.MailGetAll;
+        SvConnectManager.Instance.RequestSvPost<pMailGetReturn, pMailGetData>(
+            true, 0, UrlApi.GetUrl(path), ActionMailGet, ActionMailGetFail, claim, bdatasave: true, blogin: true, bvideo: claim.goldGet.Sign > 0);
+    }
+
+    void ActionMailRefresh(pMailRefreshReturn reply)
+    {
+        isAsking = false;
+        if (reply.playMail != null)
+        {
+            DataHandler.LoadMail(reply.playMail, true);
+            DataHandler.SetMailCount(reply.mailCount);
+        }
+    }
+
+    void ActionMailGet(pMailGetReturn reply, pMailGetData claim)
+    {
+        (isAsking, unanswered) = (false, null);
+        if (reply is not { playMail: { } mails, playCurrency: { } wallet })
+        {
+            return;
+        }
+        DataHandler.LoadMail(mails, true);
+        DataHandler.SetMailCount(reply.mailCount);
+        var goods = DataHandler.AddGoods(eGoodsGet.Mail, true, true, reply.result, claim, wallet, true);
+        if (goods.Count > 0)
+        {
+            MainUIManager.Instance.OpenPopupGoodsGet(goods, LocalizationText.GetText("mail_get"));
+        }
+    }
+
+    void ActionMailGetFail(SvError error, pMailGetData claim) =>
+        (isAsking, unanswered) = (false, error.IsFromServer ? null : claim);
 }

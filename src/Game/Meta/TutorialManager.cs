@@ -8,6 +8,9 @@ public class TutorialManager : Singleton<TutorialManager>
 
     public int nowTutoGrade { get; set; } = TutorialMax;
 
+    /// <summary>The guide no longer needs the whole screen.</summary>
+    public static bool IsAttendAvail() => DataHandler.PlayData.tutorial > 20;
+
     /// <summary>The fever's tutorial is running.</summary>
     public bool bFeverTutoIng { get; set; }
 

@@ -57,7 +57,7 @@ public static partial class AnalyticsMgr
             return;
         }
         Log.Warning("Analytics - EventBuyProduct RETURN");
-        ToAttribution(productid == PreorderMgr.Product ? "pre_registration_G" : "cash_qz_" + productid, With("use_name", productid));
+        ToAttribution(productid == StoreOrder.Preorder ? "pre_registration_G" : "cash_qz_" + productid, With("use_name", productid));
     }
 
     public static void EventCompAds()

@@ -5,6 +5,7 @@ public sealed partial class DesktopPlatform
 {
     /// <summary>The only kind that has news here.</summary>
     const int GameNews = 1;
+    const string NewsText = "service_news";
 
     AppStatus known = new() { status = eAppStatus.Fail };
     int lastNotice;
@@ -39,12 +40,13 @@ public sealed partial class DesktopPlatform
 
     public void CancelNotice(string id) => Log.Info($"notice {id} is cancelled");
 
-    /// <summary>The game's server knows the player already.</summary>
+    public string News => LocalizationText.GetText(NewsText);
+
     public void ShowNews(int kind)
     {
         if (kind == GameNews)
         {
-            PageBox.Open("all_notice", "service_news");
+            PageBox.Open("all_notice", NewsText);
         }
     }
 

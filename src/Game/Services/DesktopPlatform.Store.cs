@@ -14,13 +14,25 @@ public sealed partial class DesktopPlatform
             listener.onPurchaseFailure),
         listener.onPurchaseCancel);
 
-    /// <summary>The game's tables name their prices in won.</summary>
-    public void LoadProducts() => Engine.Post(() => listener.onPurchaseDetailListSuccess(
-        [.. DataHandler.Shops.Where(row => row.productId.Length > 0).Select(row => new StoreProduct(row.productId, string.Create(CultureInfo.InvariantCulture, $"₩{row.priceValue:#,0}")))]));
+    /// <summary>The game's tables name their prices in won. What the store gives by itself comes now, too.</summary>
+    public void LoadProducts()
+    {
+        Engine.Post(() => listener.onPurchaseDetailListSuccess(
+            [.. DataHandler.Shops.Where(row => row.productId.Length > 0).Select(row => new StoreProduct(row.productId, string.Create(CultureInfo.InvariantCulture, $"₩{row.priceValue:#,0}")))]));
+        Send<StoreReceipt>(PlatformApi.Gift, null, TakeGift, _ => { });
+    }
 
     public void UseCoupon(string code) => Send<jBody>(
         PlatformApi.Coupon,
         new CouponCode { code = code },
         _ => listener.onCouponSuccess(),
         listener.onCouponFailure);
+
+    void TakeGift(StoreReceipt gift)
+    {
+        if (gift.productId.Length > 0)
+        {
+            listener.onPurchaseSuccess(gift);
+        }
+    }
 }

@@ -46,6 +46,9 @@ public interface IGamePlatform
 
     void CancelNotice(string id);
 
+    /// <summary>What the news say now; nothing when there are none.</summary>
+    string News { get; }
+
     /// <summary>Shows the news of a kind, if there are any.</summary>
     void ShowNews(int kind);
 

@@ -1,17 +1,36 @@
 namespace SpiltInk;
 
-/// <summary>The reward of players who registered before the game came out.</summary>
-public class PreorderMgr : LastingSingleton<PreorderMgr>
+/// <summary>The reward of players who registered before the game came out: the store delivers it like a purchase, and the server sends it by mail.</summary>
+public static class PreorderMgr
 {
-    /// <summary>The store's name of the gift, which is delivered like a purchase.</summary>
-    public const string Product = "qz_pre_registration";
-
-    /// <summary>Asks for the reward when the server has not yet looked at it.</summary>
-    public static void CheckPreorder(int preorder)
+    /// <summary>Asks for what the store has delivered, until the server has looked at it. The game's start asks, too.</summary>
+    public static void CheckPreorder()
     {
+        if (DataHandler.PlayData.preorder == 0 && Storage.Saves.Get(Global.SAVE_Preorder, false) && MainUIManager.Present != null)
+        {
+            SvConnectManager.Instance.RequestSvGet<pPreorderReturn>(
+                false, 0, UrlApi.GetUrl(UrlApi.PreorderGoogle), ActionPreorderGoogle, null, bdatasave: true, blogin: true);
+        }
     }
 
     public static void AddPreorderItem(pIapConfirmData data)
     {
+        if (data.productId == StoreOrder.Preorder)
+        {
+            Storage.Saves.Set(Global.SAVE_Preorder, true);
+            CheckPreorder();
+        }
+    }
+
+    static void ActionPreorderGoogle(pPreorderReturn reply)
+    {
+        DataHandler.PlayData.preorder = reply.preorder;
+        DataHandler.SavePlayData();
+        Storage.Saves.Set(Global.SAVE_Preorder, false);
+        if (reply.preorder == pPreorderReturn.GrantedNow)
+        {
+            MailManager.Present?.AddMailCount();
+            MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("msg_preorderget"));
+        }
     }
 }

@@ -43,12 +43,11 @@ public partial class GameManager
         ],
         [DungeonManager.Instance.Init, GachaUIManager.Instance.Init, QuestManager.Instance.Init, MailManager.Instance.Init],
         [PvpManager.Instance.Init, PveManager.Instance.Init],
-        [ThemeDgManager.Instance.Init, PassManager.Instance.Init, AttendUIManager.Instance.Init],
+        [ThemeDgManager.Instance.Init, PassManager.Instance.Init],
         [
             RankManager.Instance.Init,
             () => SvConnectManager.Instance.RequestEventImageList(false),
             EventUIManager.Instance.Init,
-            MapUIManager.Instance.Init,
         ],
         [
             SfxManager.Instance.SetReady,
@@ -56,6 +55,8 @@ public partial class GameManager
             SetBattle,
             SingleManager.CheckSaveData,
             SingleManager.CheckAttendRefresh,
+            ShopManager.Instance.SetTaxBox,
+            PreorderMgr.CheckPreorder,
             OfflineManager.Instance.Init,
         ],
         [() => Uncover(new Sequence(this), 1).Call(TutorialManager.Instance.Init)],

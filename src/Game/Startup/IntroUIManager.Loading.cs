@@ -117,7 +117,6 @@ public partial class IntroUIManager
             }
             yield return null;
         }
-        PreorderMgr.CheckPreorder(DataHandler.PlayData.preorder);
         if (DataHandler.PlayData.playerName.Length == 0)
         {
             WelcomeNewPlayer();

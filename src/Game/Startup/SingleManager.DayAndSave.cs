@@ -157,7 +157,6 @@ public partial class SingleManager
             return;
         }
         B_DataSaving = true;
-        ShopManager.Instance.SetTaxBox(false);
         SendSave(ActionSaveData, ActionSaveDataFail);
     }
 

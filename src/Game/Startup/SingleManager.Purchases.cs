@@ -26,7 +26,7 @@ public partial class SingleManager
             signature = info.signature,
             json = info.json,
         };
-        var isPreorder = info.productId == PreorderMgr.Product;
+        var isPreorder = info.productId == StoreOrder.Preorder;
         if (!isPreorder)
         {
             AnalyticsMgr.EventUseCash(info.productId, $"{info.price}", info.currency, info.signature, info.json, info.orderId);

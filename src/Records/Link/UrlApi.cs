@@ -25,6 +25,9 @@ public static class UrlApi
     public const string PreorderGoogle = "/api/shop/preorder/google";
     public const string PreorderApple = "/api/shop/preorder/apple";
 
+    /// <summary>Changes a balance by the amount behind it, where the server allows tests.</summary>
+    public static string TestOf(eGoods kind) => $"/api/test/{kind.ToString().ToLowerInvariant()}/";
+
     /// <summary>Takes the skin id behind it.</summary>
     public const string SkinChange = "/api/user/skin/";
     public const string PassRefresh = "/api/pass/info";

@@ -32,6 +32,9 @@ public static class PlatformApi
 
     /// <summary>Takes a <see cref="StoreOrder"/> that the player has confirmed, gives a <see cref="StoreReceipt"/>.</summary>
     public const string Order = "/platform/order";
+
+    /// <summary>Gives the <see cref="StoreReceipt"/> of what the store has for the player without his asking, or an empty one.</summary>
+    public const string Gift = "/platform/gift";
 }
 
 /// <summary>Codes of the platform's refusals, carried by <see cref="SvError"/>.</summary>
@@ -121,6 +124,9 @@ public class CouponCode
 /// <summary>A product to be paid for, with the id of the purchase attempt that the game server gave.</summary>
 public class StoreOrder
 {
+    /// <summary>The gift for those who registered before the game came out.</summary>
+    public const string Preorder = "qz_pre_registration";
+
     public string productId = "";
     public string attemptId = "";
 }

@@ -9,7 +9,7 @@ public static class DuelRules
 
     /// <summary>Battle tickets for the next duel; none while free entries are left.</summary>
     public static int TicketPrice(dPvpSystem season, cPvpRecord record, dConst constants) =>
-        record.joinFree > 0 ? 0 : season.baseBattlePrice + (season.joinIncBattleTicket * (record.dailyTry - constants.pvpJoinFree));
+        record.joinFree > 0 ? 0 : Math.Max(0, season.baseBattlePrice + (season.joinIncBattleTicket * (record.dailyTry - constants.pvpJoinFree)));
 
     /// <summary>The points after a duel: a stronger opponent brings more, or takes less.</summary>
     public static int PointsAfter(int own, int opponent, eBattleResult result)

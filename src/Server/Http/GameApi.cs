@@ -32,8 +32,11 @@ internal sealed class GameApi
         DrawPaths.Add(this);
         QuestPaths.Add(this);
         DungeonPaths.Add(this);
+        ThemePaths.Add(this);
         PassPaths.Add(this);
         ShopPaths.Add(this);
+        MailPaths.Add(this);
+        TestPaths.Add(this);
         RankingPaths.Add(this);
         DuelPaths.Add(this);
         BridgePaths.Add(this);

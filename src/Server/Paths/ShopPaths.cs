@@ -10,6 +10,7 @@ internal static class ShopPaths
         api.Again<pIapTryData>(UrlApi.ShopTry, Try);
         api.Again<pIapConfirmData>(UrlApi.ShopConfirm, Confirm);
         api.Again<pIapFailData>(UrlApi.ShopFail, Fail);
+        api.Once(UrlApi.PreorderGoogle, TakePreorder);
     }
 
     static dShopData Show(PlayerCall call)
@@ -57,6 +58,19 @@ internal static class ShopPaths
     {
         Attempts.Close(call.Work, call.Player.Id, body.playIapId);
         return new pIapFailReturn();
+    }
+
+    static pPreorderReturn TakePreorder(PlayerCall call)
+    {
+        var user = call.Player.playUser;
+        if (user.preorder != pPreorderReturn.None || !Orders.HasPreorder(call.Work, call.Player.Id))
+        {
+            return new pPreorderReturn { preorder = user.preorder };
+        }
+
+        Orders.DeliverPreorder(call);
+        user.preorder = pPreorderReturn.GrantedEarlier;
+        return new pPreorderReturn { preorder = pPreorderReturn.GrantedNow };
     }
 
     static void AddPurchase(PlayerCall call, int id, pShopBuyReturn reply)

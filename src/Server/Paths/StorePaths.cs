@@ -10,6 +10,7 @@ internal static class StorePaths
     {
         api.Post<CouponCode, CouponCode>(PlatformApi.Coupon, Audience.Accounts, body => body, Redeem);
         api.Post<StoreOrder, StoreOrder>(PlatformApi.Order, Audience.Accounts, body => body, Order);
+        api.Get(PlatformApi.Gift, Audience.Accounts, Gift);
     }
 
     static jBody Redeem(Call call, CouponCode body)
@@ -26,6 +27,9 @@ internal static class StorePaths
         Refusal.Unless(body.attemptId.Length <= LongestAttempt, "no attempt has such an id");
         return Orders.Book(call.Work, Player(call), row, body.attemptId, call.Now);
     }
+
+    static StoreReceipt Gift(Call call) =>
+        Orders.HasPreorder(call.Work, Player(call)) ? new StoreReceipt { productId = StoreOrder.Preorder } : new StoreReceipt();
 
     static string Player(Call call) => Players.Get(call.Work, call.Caller.Account).State.Id;
 }

@@ -23,6 +23,25 @@ internal static class Orders
         return receipt;
     }
 
+    /// <summary>Books the gift for early registration. It is no purchase: only <see cref="DeliverPreorder"/> hands it over.</summary>
+    public static void BookPreorder(Transaction work, string player, DateTime now) => work.Run($"""
+        insert into paid_order (id, player, product, attempt, paid_at)
+        select {StoreOrder.Preorder + player}, {player}, {StoreOrder.Preorder}, '', {now} where not exists (select 1 from paid_order where id = {StoreOrder.Preorder + player})
+        """);
+
+    /// <summary>Whether the gift is still to be handed over.</summary>
+    public static bool HasPreorder(Transaction work, string player) =>
+        work.Number($"select count(*) from paid_order where id = {StoreOrder.Preorder + player} and is_delivered = 0") == 1;
+
+    public static void DeliverPreorder(PlayerCall call)
+    {
+        call.Work.Run($"update paid_order set is_delivered = 1 where id = {StoreOrder.Preorder + call.Player.Id}");
+        foreach (var reward in call.Server.Options.PreorderRewards)
+        {
+            call.Send(new Letter("mail_header_preorder", "mail_title_preorder", reward.rewardType, reward.rewardValue, Purchases.MailDays));
+        }
+    }
+
     /// <summary>
     /// Takes the receipt that the game hands in, and delivers its order unless that has been done. False when the store
     /// never gave this receipt for the purchase.

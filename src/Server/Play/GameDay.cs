@@ -23,7 +23,8 @@ internal static class GameDay
         player.playRecordDaily.Reset();
         player.playRecordDaily.lastTime = now;
         player.playQuestDaily.datas.Clear();
-        foreach (var dungeon in player.Dungeons)
+        player.playThemeDg = [.. player.playThemeDg.Where(play => now < ThemeDungeons.With(play.dungeonId).endAt.AddDays(1))];
+        foreach (var dungeon in player.AllDungeons)
         {
             dungeon.dailyTry = dungeon.dailyClear = dungeon.dailySkip = dungeon.dailyFail = 0;
         }
@@ -45,7 +46,7 @@ internal static class GameDay
         player.playRecordWeekly.Reset();
         player.playRecordWeekly.lastTime = now;
         player.playQuestWeekly.datas.Clear();
-        foreach (var dungeon in player.Dungeons)
+        foreach (var dungeon in player.AllDungeons)
         {
             dungeon.weeklyTry = dungeon.weeklyClear = dungeon.weeklySkip = dungeon.weeklyFail = 0;
         }
@@ -77,6 +78,11 @@ internal static class GameDay
         foreach (var (play, dungeon) in player.Dungeons.Zip(tables.DungeonHeaders))
         {
             play.join = dungeon.joinFree;
+        }
+
+        foreach (var play in player.playThemeDg)
+        {
+            play.join = ThemeDungeons.With(play.dungeonId).joinMax;
         }
 
         var constants = tables.Constants;

@@ -30,6 +30,9 @@ internal sealed class PlayerState
     public cQuestPlay playQuestAchieve = new();
     public cShopPlaySub[] playShop = [];
     public cShopPlayLimitSub[] playShopLimit = [];
+
+    /// <summary>The theme dungeons in which the player has fought, until a day after their end.</summary>
+    public cThemeDgPlay[] playThemeDg = [];
     public cPvePlay playRaid = new();
     public cPvpRecord playPvpRecord = new();
     public cBridgeRecord playBridge = new();
@@ -51,6 +54,8 @@ internal sealed class PlayerState
 
     /// <summary>The tower and the six dungeons.</summary>
     public IEnumerable<cDgPlay> Dungeons => [playDgPisa, playDgGold, playDgDia, playDgGear, playDgSoulStone, playDgProtein, playDgRelic];
+
+    public IEnumerable<cDgPlay> AllDungeons => Dungeons.Concat(playThemeDg);
 
     /// <summary>The state as the game loads it.</summary>
     public dPlayData ForGame() => new()

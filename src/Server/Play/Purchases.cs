@@ -3,7 +3,9 @@ namespace SpiltInk.Server;
 /// <summary>What a purchase leaves with the player: its counts, the rights it gives, and the mails that bring its goods.</summary>
 internal static class Purchases
 {
-    const int MailDays = 365;
+    /// <summary>Days for which goods from the store wait in the mailbox.</summary>
+    public const int MailDays = 365;
+
     const int PassDays = 30;
     static readonly DateTime ForGood = new(2099, 12, 31);
 

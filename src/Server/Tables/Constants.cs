@@ -55,7 +55,7 @@ internal static class Constants
 
         // These modes stay shut until their paths answer.
         raidEnable = false,
-        isThemeDgOn = false,
+        isThemeDgOn = true,
         isOpenBridge = false,
 
         pvpJoinFree = 5,

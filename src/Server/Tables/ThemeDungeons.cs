@@ -13,10 +13,16 @@ internal static class ThemeDungeons
     public static dThemeDg Of(DateTime utc)
     {
         var day = GameDay.Of(utc);
-        var month = new DateTime(day.Year, day.Month, 1);
+        return With(day.Year * 100 + day.Month);
+    }
+
+    /// <summary>The dungeon with an id, which is its year and month.</summary>
+    public static dThemeDg With(int id)
+    {
+        var month = new DateTime(id / 100, id % 100, 1);
         return new dThemeDg
         {
-            id = month.Year * 100 + month.Month,
+            id = id,
             name = $"themedg{1 + month.Month % Bonuses.Length:00}_name",
             bgId = World.Background("theme"),
             joinMax = 3,

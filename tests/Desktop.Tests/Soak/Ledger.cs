@@ -5,7 +5,7 @@ using XemDataFormat;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>
-/// Keeps its own account of the player's gold: what every fallen monster, every mission and every absence must have paid,
+/// Keeps its own account of the player's gold: what every fallen monster, every mission, letter and absence must have paid,
 /// over starts and ends of the game.
 /// </summary>
 sealed class Ledger
@@ -21,6 +21,7 @@ sealed class Ledger
     BigInteger offered;
     BigInteger promised;
     int mission;
+    BigInteger posted;
     BigInteger reported;
     (BigInteger Plain, BigInteger ForVideo) boxed;
     int bought;
@@ -78,6 +79,11 @@ sealed class Ledger
         var current = DataHandler.GetMissonLv();
         promised += owned == null ? 0 : GoldOf(current) - GoldOf(mission);
         mission = current;
+
+        // Letters pay when they leave the box.
+        var waiting = DataHandler.GetMails().Where(mail => mail.rewardType == eGoods.Gold).Aggregate(BigInteger.Zero, (sum, mail) => sum + mail.rewardValue);
+        promised += owned == null ? 0 : BigInteger.Max(0, posted - waiting);
+        posted = waiting;
     }
 
     /// <summary>What all missions before this one pay.</summary>

@@ -209,7 +209,8 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
             var player = DataHandler.PlayData;
             var cleared = ((player.clearArea - 1) * DataHandler.Const.maxStage) + player.clearStage;
             var stage = cleared - (dice.Next(3) * dice.Next(cleared) / 2);
-            BattleHandler.Instance.GoToWantArea(stage / DataHandler.Const.maxStage + 1, stage % DataHandler.Const.maxStage + 1, player.clearArea, player.clearStage);
+            Main.MapMoveOnOff(true);
+            MapUIManager.Instance.GoToStage(stage / DataHandler.Const.maxStage + 1, stage % DataHandler.Const.maxStage + 1);
         }
     }
 
@@ -217,10 +218,16 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
     {
         Action<bool>[] screens =
         [
-            Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff,
-            Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
+            Main.WeaponOnOff, Main.ClothesOnOff, Main.RelicOnOff, Main.ComradeOnOff, Main.DungeonOnOff, Main.GachaOnOff, Main.ShopOnOff, Main.SkinOnOff,
+            _ => OpenLetters(), Main.QuestOnOff, _ => PassManager.Instance.OpenReward(), Main.MapMoveOnOff, Main.MonsterOnOff, on => (on ? (Action)Main.OpenPeerageInfo : Main.ClosePeerageInfo)(),
         ];
         screens[dice.Next(screens.Length)](dice.Next(2) == 0);
+    }
+
+    static void OpenLetters()
+    {
+        Main.OpenMail();
+        MailManager.Instance.BtnGetAll();
     }
 
     /// <summary>Looks at a page of the shop and buys something, perhaps from another one.</summary>

@@ -157,7 +157,9 @@ public sealed class Soak : IAsyncDisposable
         {
             OtherBattles.LeaveRaid();
             BattleUIManager.Instance.OffBossAutoToggle();
-            if (MainUIManager.Instance.AnyUIOpenCheck() && BattleHandler.IsOnRoad)
+
+            // A duel's result waits for the player before the road comes back.
+            if (MainUIManager.Instance.AnyUIOpenCheck() && (BattleHandler.IsOnRoad || BattleHandler.TypeNow == BattleType.PVP))
             {
                 Input.PressBack();
             }

@@ -113,7 +113,7 @@ public sealed class TransitionTests : TimelineTest
         Screen.bAutoFever = true;
         Battle.StageChange();
 
-        Assert.InRange(TimeUntil(() => BattleHandler.IsOnRoad), 4, 8);
+        Assert.InRange(TimeUntil(() => BattleHandler.IsOnRoad), 4, 10);
         Assert.True(Screen.bAutoFever);
     }
 

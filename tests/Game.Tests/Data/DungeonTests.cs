@@ -58,7 +58,7 @@ public class DungeonTests : HubTest
     }
 
     [Fact]
-    public void ThemeDungeonFallsBackToTheFirst()
+    public void ThemeDungeonThatIsGoneIsNoOtherOne()
     {
         cThemeDgPlay first = new(1, 2);
         DataHandler.LoadThemeDg([new() { id = 1 }, new() { id = 2 }], [first, new(2, 2)]);
@@ -68,8 +68,8 @@ public class DungeonTests : HubTest
         DataHandler.SetThemeDgRewardGet(3, 0, true);
         DataHandler.SetThemeDgRewardGet(2, 2, true);
 
-        Assert.Equal((2, 1), (DataHandler.GetThemeDg(2)!.id, DataHandler.GetThemeDg(3)!.id));
-        Assert.Same(first, DataHandler.GetThemeDgPlay(3));
+        Assert.Equal(2, DataHandler.GetThemeDg(2)!.id);
+        Assert.Equal((null, null), (DataHandler.GetThemeDg(3), DataHandler.GetThemeDgPlay(3)));
         Assert.Equal([false, true], DataHandler.GetThemeDgPlay(2)!.rewardGet!);
         Assert.Equal([false, false], first.rewardGet!);
     }

@@ -80,7 +80,7 @@ public sealed class NavigationTests : MainScreenTest
     {
         Part<SceneObject>("BossUI", Main).SetActive(true);
         Part<SceneObject>("BossSurrenderBtn", Main).SetActive(true);
-        (BattleHandler.type, BattleHandler.TypeNow) = (mode, now);
+        (BattleHandler.type, BattleHandler.TypeNow, BattleHandler.fBattleTick) = (mode, now, 0);
         PressBack();
         Assert.Equal((-1, -1, -1), (Main.GetOpenPopup1Button(), Main.GetOpenPopup2Button(), Main.GetOpenPopup2ButtonNotice()));
         Assert.Equal(now, BattleHandler.TypeNow);

@@ -47,9 +47,10 @@ public abstract class LinkTest : HubTest
         Server.Requests.Clear();
     }
 
-    /// <summary>Nobody fights by himself, so that gold and screens stay as a test left them.</summary>
+    /// <summary>Nobody fights by himself, and no news open, so that gold and screens stay as a test left them.</summary>
     protected static void HoldTheHero()
     {
+        Storage.Saves.Set(Global.SAVE_Notice, true);
         Storage.Saves.Set(Global.SAVE_AutoBattle, false);
         Storage.Saves.Set(Global.SAVE_AutoBoss, false);
     }

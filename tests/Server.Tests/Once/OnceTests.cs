@@ -23,9 +23,11 @@ public partial class OnceTests
     {
         var example = Array.Find(Examples, example => example.Path == path);
         Assert.True(example != null, $"{path} counts once and has no example: add a line to a class of {nameof(IExamples)}");
-        await using var server = new TestServer(options => options.Begin = new RoadPoint(8, 1));
+        await using var server = new TestServer(options => (options.Begin, options.AllowsTests) = (new RoadPoint(8, 1), true));
         var player = await server.LogIn();
         server.Server.Change(player => example.Before?.Invoke(player));
+        server.Server.Send(new Letter("", "", (int)eGoods.Dia, 50));
+        server.Server.AddPreorder((await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerID);
         var (key, address) = (RequestKey.New(), PartOfPath().Replace(path, example.Part));
 
         var before = server.Server.Kept();

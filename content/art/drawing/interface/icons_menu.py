@@ -109,6 +109,13 @@ def menu():
     a.raw(fill('M48 72C36 63 30 57 30 49C30 42 35 39 40 39C44 39 47 41 48 45C49 41 52 39 56 39C61 39 66 42 66 '
         '49C66 57 60 63 48 72z', CORAL, 1, f' stroke="{INK}" stroke-width="3.4"')
         + line('M36 49q0-4 4-5', '#FFE0D8', 3))
+    a = A('spider')                 # it lives in the empty mailbox
+    legs = ''.join(f'M48 58Q{48+k*24} {y-14} {48+k*40} {y+12}' for k in (-1, 1) for y in (42, 54, 66, 78))
+    a.raw(line('M48 -40V30', CREAM, 2.4) + line(legs, '#8A6BD0', 5), sil=line('M48 -40V30', INK, 5) + line(legs, INK, 11))
+    a.part(C(48, 58, 25), '#7B55C8', off=(-5, -5), rimw=6, extra=line('M30 78q18 8 36 0', '#B79BF0', 4))
+    a.raw(fill(C(39, 54, 8.5) + C(58, 54, 8.5), '#FFFFFF', 1, f' stroke="{INK}" stroke-width="3"')
+        + fill(C(41, 56, 4) + C(60, 56, 4), INK) + line('M42 69q7 6 14 0', INK, 3.4)
+        + line('M31 44l10-3M66 44l-10-3', INK, 3))
     a = A('pass')
     a.raw(line('M26 4 44 26M70 4 52 26', CORAL, 10, 1, 'butt'),
         sil=line('M26 4 44 26M70 4 52 26', INK, 19, 1, 'butt'))

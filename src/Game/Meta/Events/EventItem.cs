@@ -9,7 +9,6 @@ public class EventItem : ListCell
     [Scene] readonly Text txtDesc = null!;
     [Scene] readonly Text txtLimit = null!;
 
-    LoadedPicture place = new();
     dEvent? data;
 
     public void SetData(dEvent row)
@@ -19,7 +18,7 @@ public class EventItem : ListCell
         txtName.Value = FormatString.Text(row.title, row.scale);
         txtDesc.Value = FormatString.Text(row.description, row.scale);
         txtLimit.Value = FormatString.GetTerm(row.repeat, row.startAt, row.endAt);
-        place.Load(EventPictures.Of(row), imgEvent);
+        imgEvent.Sprite = Assets.Sprite(EventPictures.Of(row));
         if (row.path.Length > 0)
         {
             SvConnectManager.Instance.RequestEventImage(row.path, picture => SetImage(row, picture));
@@ -28,18 +27,12 @@ public class EventItem : ListCell
 
     public void BtnBanner() => EventUIManager.Instance.MoveToEvent(data!.contentId);
 
-    protected override void Copied(CopyMap map) => place = new LoadedPicture();
-
-    protected override void Destroyed() => place.Release();
-
     /// <summary>The event's own picture takes the place's stead, unless the banner shows another event by now.</summary>
     void SetImage(dEvent row, Sprite picture)
     {
         if (data == row)
         {
-            place.Release();
             imgEvent.Sprite = picture;
-            imgEvent.Enabled = true;
         }
     }
 }

@@ -13,7 +13,5 @@ public class PassLadder : CardList<dPassReward, PassRewardItem>
         Init();
     }
 
-    public void JumpTo(int level) => List.JumpTo(level);
-
     protected override void Fill(PassRewardItem card, int index, dPassReward row) => card.SetData(this, index);
 }

@@ -3,17 +3,13 @@ namespace SpiltInk;
 /// <summary>The panel of the dungeon that the player has chosen: its levels, what they pay, and the way into the fight.</summary>
 public partial class DungeonManager
 {
-    const float OpponentHeight = 420;
-
     /// <summary>The price that the player can't pay.</summary>
     [Scene] readonly Color clrShort = Color.White;
 
     [Scene] readonly Overlay goDgPanel = null!;
     [Scene] readonly Image imgDgDetailBg = null!;
     [Scene] readonly Text txtTitle = null!;
-    [Scene] readonly Skeleton figOpponent = null!;
-    [Scene] readonly Text txtOpponent = null!;
-    [Scene] readonly Text txtStrength = null!;
+    [Scene] readonly OpponentStand opponent = null!;
     [Scene] readonly LevelPicker levels = null!;
     [Scene] readonly Text txtAbout = null!;
     [Scene] readonly GoodsSimpleItem goodsInfo = null!;
@@ -87,25 +83,10 @@ public partial class DungeonManager
         levels.Title = dungeon.LevelName;
         levels.Line = dungeon.LevelLine;
         txtAbout.Value = dungeon.About;
-        ShowOpponent(dungeon);
+        var (figure, name, strength) = dungeon.Opponent;
+        opponent.Show(figure, name, strength, isFriend: dungeon == souls);
         ShowReward(dungeon);
         ShowEntry(dungeon);
-    }
-
-    void ShowOpponent(Dungeon dungeon)
-    {
-        var (figure, name, strength) = dungeon.Opponent;
-        if (figOpponent.Source != figure)
-        {
-            figOpponent.Source = figure;
-            figOpponent.Get<FigureAnimation>()!.SetAnimation(0, "idle", true);
-
-            // Friends are drawn facing the monsters, and monsters facing them: here everybody looks at the levels.
-            var size = figOpponent.TryGetBone("hpbar", out var crown) ? Math.Clamp(OpponentHeight / crown.Y, 0.6f, 2) : 1;
-            figOpponent.Object.LocalScale = new Vector3(dungeon == souls ? size : -size, size, 1);
-        }
-        txtOpponent.Value = name;
-        txtStrength.Value = strength;
     }
 
     void ShowReward(Dungeon dungeon)

@@ -66,7 +66,7 @@ public class BridgeManager : Singleton<BridgeManager>
         btnMainPractice.Interactable = bridge != null && DataHandler.IsOpenBridgeBtn();
         goMainChallengeLock.SetActive(!isOpen);
         txtMainChallengeLock.Value = FormatString.GetOpenCondition(DataHandler.Const.bridgeOpenArea, DataHandler.Const.bridgeOpenStage, -1);
-        txtMainChallengeCnt.Value = $"{record?.joinFree ?? 0}/{bridge?.joinMax ?? 0}";
+        txtMainChallengeCnt.Value = bridge is { joinMax: > 0 } ? $"{record?.joinFree ?? 0}/{bridge.joinMax}" : "";
         txtMainDia.Value = FormatString.Fill("{0:#,0}", DataHandler.Dia);
         for (var i = 0; i < btnMainChallenges.Length; i++)
         {

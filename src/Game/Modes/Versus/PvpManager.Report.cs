@@ -51,6 +51,7 @@ public partial class PvpManager
         else
         {
             ReturnToRoad();
+            MainUIManager.Present?.ShowBattle();
             CheckMain(true);
             LoadPvpSimple();
         }
@@ -100,13 +101,10 @@ public partial class PvpManager
         }
     }
 
-    static void ReturnToRoad()
+    /// <summary>Ends the duel's battle, however its result was left.</summary>
+    public void ReturnToRoad()
     {
         BattleHandler.Present?.ReturnStage();
-        if (MainUIManager.Present is { } main)
-        {
-            main.ShowBattle();
-        }
         CreatureHandler.CalcOstAttack();
         CreatureHandler.CalcOstSpeed();
         CreatureHandler.ost?.ChangeAnimState(OstAnimState.Idle);

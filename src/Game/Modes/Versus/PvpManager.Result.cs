@@ -52,7 +52,7 @@ public partial class PvpManager
         }
         SfxManager.Present?.BtnAllSFXStart();
         goPnResult.Object.SetActive(false);
-        ReturnToRoad();
+        MainUIManager.Instance.ShowBattle();
         OpenMain();
         if (IsOpenPvpMain() && HasRivals)
         {

@@ -15,12 +15,19 @@ public class PvpMatchItem : Component
     [Scene] readonly SceneObject goJoin = null!;
     [Scene] readonly Text txtJoin = null!;
 
+    /// <summary>Whom the hero is dressed as.</summary>
+    dPvpMatch? shown;
+
     public int Index { get; private set; } = -1;
 
     public void SetInfo(int index, dPvpMatch rival)
     {
         Index = index;
-        card.Dress(rival.costumeView, rival.weaponView, IdPreset.None);
+        if (shown != rival)
+        {
+            shown = rival;
+            card.Dress(rival.costumeView, rival.weaponView, IdPreset.None);
+        }
         card.Write(rival.playerName, rival.battlePower, FormatString.Text("all_formatrp", rival.point), rival.tier);
         card.PowerColor = rival.battlePower <= BuffManager.Instance.GetBattlePower() ? Weaker : Stronger;
     }

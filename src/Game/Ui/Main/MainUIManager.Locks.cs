@@ -155,6 +155,7 @@ public partial class MainUIManager
         9 or 14 => At(1, 5),
         10 => At(1, 10),
         12 => At(rules.buffOpenArea, rules.buffOpenStage),
+        13 when !DataHandler.IsOpenJustThemeDg() => In(rules.themeDgOpenArea),
         6 or 7 or 13 or 15 => LocalizationText.GetText("msg_notopencon_05"),
         _ => null,
     };
@@ -199,6 +200,7 @@ public partial class MainUIManager
             (btnComradeUI, rules.autoComradeOpenArea, rules.autoComradeOpenStage),
             (btnRelic, rules.gachaAreaRelic, 0),
             (btnDungeon, DataHandler.Tower?.openArea ?? 0, 0),
+            (btnThemeDg, rules.themeDgOpenArea, 0),
             (btnRaid, rules.raidOpenArea, 0),
             (btnPvp, rules.pvpOpenArea, 0),
             (btnShop, 1, 5),

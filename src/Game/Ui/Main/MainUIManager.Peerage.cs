@@ -77,7 +77,6 @@ public partial class MainUIManager
         sldInfoPeerageExp.SetWithoutEvent(share);
         txtInfoPeerageExp.Value = next == null ? "MAX" : string.Create(CultureInfo.InvariantCulture, $"{gained:#,0}/{span:#,0}");
         nextPicture.Load(PictureOf(next ?? DataHandler.GetPeerage(DataHandler.PlayData.peerage)), imgInfoPeerageExpNext);
-        ShopManager.Instance.SetTaxBox(false);
         ShopManager.Instance.SetPeerageItem(iSelectedPeerageIndex);
     }
 

@@ -50,5 +50,10 @@ public class pStageClearReturn
 /// <summary>The pre-registration reward's state.</summary>
 public class pPreorderReturn
 {
+    /// <summary>There was nothing to grant.</summary>
+    public const int None = 0;
+    public const int GrantedEarlier = 1;
+    public const int GrantedNow = 2;
+
     public int preorder;
 }

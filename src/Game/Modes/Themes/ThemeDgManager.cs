@@ -1,0 +1,84 @@
+namespace SpiltInk;
+
+/// <summary>Theme dungeons: stories that are open for a time, and pay for the points that are won in them.</summary>
+public partial class ThemeDgManager : Singleton<ThemeDgManager>
+{
+    [Scene] readonly Overlay goPnList = null!;
+    [Scene] readonly ThemeList recycleList = null!;
+    [Scene] readonly SceneObject goListEmpty = null!;
+    [Scene] readonly SceneObject goBadge = null!;
+
+    /// <summary>What is known is out of date, or nothing is known yet.</summary>
+    bool bUpdateList = true;
+    bool bLoadingList;
+
+    /// <summary>The tutorial has told of something new here, and the player hasn't looked yet.</summary>
+    bool isAnnounced;
+
+    public void Init() => SetBadge();
+
+    public void OnBadge()
+    {
+        isAnnounced = true;
+        SetBadge();
+    }
+
+    public void SetBadge() => goBadge.SetActive(
+        isAnnounced || DataHandler.GetThemeDgs().Any(theme => DataHandler.GetThemeDgPlay(theme.id) is { } play && ThemeRules.Waiting(theme, play).Any()));
+
+    public void OpenList()
+    {
+        if (DataHandler.IsOpenThemeDgBtn() && goPnList.Open())
+        {
+            isAnnounced = false;
+            SetBadge();
+        }
+    }
+
+    public void ShowList()
+    {
+        recycleList.Init();
+        goListEmpty.SetActive(!bLoadingList && DataHandler.GetThemeDgs().Length == 0);
+    }
+
+    public void LookForNew() => CheckList(false);
+
+    /// <summary>Asks the server while the player looks at the list or at a dungeon; otherwise he is asked at the next look.</summary>
+    public void CheckList(bool bforce)
+    {
+        bUpdateList |= bforce || DataHandler.GetThemeDgs().Any(static theme => theme.endAt <= TimeUtils.DT_Now);
+        if (bUpdateList && !bLoadingList && (goPnList.IsOpen || IsOpenDetail()))
+        {
+            bLoadingList = true;
+            SvConnectManager.Instance.RequestSvGet<dThemeDgData>(
+                true, 0, UrlApi.GetUrl(UrlApi.ThemeDgInfo), ActionListRefresh, _ => ActionListRefreshFail(), bdatasave: false, blogin: true);
+        }
+    }
+
+    void ActionListRefresh(dThemeDgData reply)
+    {
+        if (reply is not { sysThemeDg: { } themes, playThemeDg: { } plays })
+        {
+            ActionListRefreshFail();
+            return;
+        }
+        bLoadingList = bUpdateList = false;
+        DataHandler.LoadThemeDg(themes, plays);
+        if (IsOpenDetail() && Chosen == null)
+        {
+            goPnReward.Object.SetActive(false);
+            goPnHelp.Object.SetActive(false);
+            CloseThemeDgDetail();
+        }
+    }
+
+    /// <summary>The player has been told why. What he is looking at stays.</summary>
+    void ActionListRefreshFail()
+    {
+        bLoadingList = false;
+        if (!IsOpenDetail())
+        {
+            DataHandler.LoadThemeDg(null, null);
+        }
+    }
+}

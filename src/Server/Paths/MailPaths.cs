@@ -1,0 +1,55 @@
+namespace SpiltInk.Server;
+
+/// <summary>The mailbox: what waits in it, and the opening of one mail or of all that bring something.</summary>
+internal static class MailPaths
+{
+    public static void Add(GameApi api)
+    {
+        api.Again(UrlApi.MailRefresh, Show);
+        api.Once<pMailGetData, pMailGetReturn>(UrlApi.MailGet, Open, AddMails);
+        api.Once<pMailGetData, pMailGetReturn>(UrlApi.MailGetAll, OpenAll, AddMails);
+    }
+
+    static pMailRefreshReturn Show(PlayerCall call)
+    {
+        var expired = Mails.Of(call.Work, call.Player.Id).Where(mail => !IsWaiting(call, mail));
+        foreach (var mail in expired)
+        {
+            Mails.Remove(call.Work, mail);
+        }
+
+        var waiting = Waiting(call);
+        return new pMailRefreshReturn { playMail = waiting, mailCount = waiting.Length };
+    }
+
+    /// <summary>A mail that was opened before brings nothing more.</summary>
+    static pMailGetReturn Open(PlayerCall call, pMailGetData body)
+    {
+        var mail = Mails.Of(call.Work, call.Player.Id).Find(mail => mail.id == body.id);
+        Refusal.Unless(mail != null || Mails.IsGone(call.Work, body.id), "no such mail");
+        Refusal.Unless(mail == null || IsWaiting(call, mail), eErrorCode.EMPTY_DATA, "the mail has expired");
+        return mail == null ? new pMailGetReturn { result = [] } : Open(call, body, [mail]);
+    }
+
+    static pMailGetReturn OpenAll(PlayerCall call, pMailGetData body) =>
+        Open(call, body, [.. Waiting(call).Where(static mail => mail.rewardType is not (eGoods.None or eGoods.Empty))]);
+
+    /// <summary>Gold comes with the game's own count, and may be more than other rewards can say.</summary>
+    static pMailGetReturn Open(PlayerCall call, pMailGetData body, dMail[] mails)
+    {
+        Goods.TakeGold(call.Wallet, body.aftGold);
+        Array.ForEach(mails, mail => Mails.Remove(call.Work, mail));
+        var rewards = mails.Where(static mail => mail.rewardType is not (eGoods.Gold or eGoods.GoldRate));
+        return new pMailGetReturn { result = Rewards.Give(call, rewards.Select(static mail => new dItemCount(mail.rewardType, mail.rewardValue))) };
+    }
+
+    static void AddMails(PlayerCall call, pMailGetData body, pMailGetReturn reply)
+    {
+        reply.playMail = Waiting(call);
+        reply.mailCount = reply.playMail.Length;
+    }
+
+    static dMail[] Waiting(PlayerCall call) => [.. Mails.Of(call.Work, call.Player.Id).Where(mail => IsWaiting(call, mail))];
+
+    static bool IsWaiting(PlayerCall call, dMail mail) => mail.expiredAt > call.Now;
+}

@@ -1,0 +1,116 @@
+using System.Collections.Concurrent;
+
+namespace SpiltInk.Tests;
+
+public sealed class DuelScreenTests : VersusTest
+{
+    [Fact]
+    public void Season_is_loaded_once_and_a_failed_load_is_tried_again()
+    {
+        OpenGame();
+        Server.Refuse(UrlApi.PvpInfo, eErrorCode.DEFAULT_INTERNAL_ERROR);
+        Duels.OpenMain();
+        Run(1);
+        Assert.True(IsShown("goMainFailed"));
+
+        Server.Anew(UrlApi.PvpInfo).Reply(UrlApi.PvpInfo, Season());
+        Duels.CheckMain(false);
+        Run(1);
+        Assert.Equal((false, true), (IsShown("goMainFailed"), Find<Button>("btnMainStart").IsUsable));
+        Duels.CheckMain(false);
+        Run(1);
+        Assert.Equal((2, 1), (Server.Count(UrlApi.PvpInfo), Server.Count(UrlApi.PvpSpec)));
+    }
+
+    [Fact]
+    public void Season_that_ends_on_the_screen_closes_the_rivals_and_makes_way_for_the_next()
+    {
+        OpenRivals(Season());
+        DataHandler.PvpSys!.endAt = TimeUtils.DT_Now.AddSeconds(5);
+        Server.Anew(UrlApi.PvpInfo);
+        Server.Reply(UrlApi.PvpInfo, Season(id: 8));
+        Run(6);
+        News.Tell(Topic.Minute);
+        Run(1);
+        Assert.Equal((false, 8), (Duels.IsOpenPvpMatch(), DataHandler.PvpSys!.id));
+    }
+
+    [Fact]
+    public void Dear_duels_are_dark_and_a_double_press_is_one()
+    {
+        var season = Season(rivals: 3);
+        (season.playPvpRecord!.joinFree, season.playPvpRecord.dailyTry) = (0, 7);
+        DataHandler.Const.pvpJoinFree = 5;
+        DataHandler.SetBattleTicket(2, 0);
+        OpenRivals(season);
+        Assert.Equal((3, "x 3", false), (Rivals().Length, Price(), Join().IsUsable));
+
+        DataHandler.SetBattleTicket(3, 0);
+        Run(0.2);
+        Assert.True(Join().IsUsable);
+        var answers = Server.Hold(UrlApi.PvpBattleStart);
+        Join().Click();
+        Duels.SelectMatchItem(1);
+        Step(0.5);
+        Answer(answers, new jBody(""));
+        Assert.Equal(1, Server.Count(UrlApi.PvpBattleStart));
+    }
+
+    /// <summary>The heroes pose for two seconds; the answer comes before that or after it.</summary>
+    [Theory]
+    [InlineData(0.5)]
+    [InlineData(6)]
+    public void Result_opens_once_whatever_comes_last(double answerAfter)
+    {
+        OpenRivals(Season());
+        Server.Reply(UrlApi.PvpBattleStart, new pPvpStartReturn { playCurrency = DataHandler.PlayGoods, enemyName = "R1", enemySpec = Spec() });
+        DataHandler.EventValues[eEventType.PvpReward] = 2;
+        Join().Click();
+        Run(9);
+        Assert.Equal(BattleType.PVP, BattleHandler.TypeNow);
+
+        var answers = Server.Hold(UrlApi.PvpBattleFinish);
+        BattleHandler.Instance.ActionExitPvpBattle();
+        Step(answerAfter);
+        Assert.False(IsShown("rtfPnResult"));
+        Answer(answers, new pPvpResultReturn { totalRank = 100, myRank = 40, myTier = IdPreset.Tier_Stone, myPoint = 985, prevPoint = 1000, playCurrency = DataHandler.PlayGoods, playPvpRecord = new cPvpRecord { loseCount = 1 } });
+        Step(5);
+
+        Assert.Equal(("600 (+18)", "985 (-15)", "40 up 60"), (Written("txtResultGetCoin"), Written("txtResultPoint"), Written("txtResultRank")));
+        Click("btnResultOk", 2);
+        Assert.Equal((false, true, BattleType.Stage), (IsShown("rtfPnResult"), Duels.IsOpenPvpMatch(), BattleHandler.TypeNow));
+    }
+
+    void OpenRivals(dPvpData season)
+    {
+        OpenGame();
+        Server.Reply(UrlApi.PvpInfo, season);
+        Duels.OpenMain();
+        Run(1);
+        Click("btnMainStart");
+    }
+
+    static PvpMatchItem[] Rivals() => [.. Scenes.Find("goPnMatch")!.GetAllBelow<PvpMatchItem>().Where(rival => rival.IsActive)];
+
+    static Button Join() => Rivals()[0].Object.GetAllBelow<Button>().Single(button => button.Object.Name == "btnJoin");
+
+    static string Price() => Join().Object.GetAllBelow<Text>().Single().Value;
+
+    static cPvpSpec Spec() => new() { attack = 10, speed = 1, weaponView = -1, costumeView = -1, skillPowers = new BigInteger[5], skillRates = new int[5] };
+
+    /// <summary>Lets time pass without waiting for answers.</summary>
+    static void Step(double seconds)
+    {
+        for (var i = 0; i < seconds * 20; i++)
+        {
+            Engine.Step(0.05f);
+            Thread.Sleep(1);
+        }
+    }
+
+    static void Answer(ConcurrentQueue<Action<string, int>> answers, object record)
+    {
+        Assert.True(answers.TryDequeue(out var answer));
+        answer(RecordJson.WriteText(record), 200);
+    }
+}
