@@ -26,9 +26,6 @@ sealed partial class Bot
         yield return new WaitForSeconds(RevealTime);
         gacha.CheckGachaLevel();
         yield return new WaitForSeconds(OpeningTime);
-        while (Overlay.IsAnyOpen && Overlay.LeaveTopMost())
-        {
-            yield return new WaitForSeconds(OpeningTime);
-        }
+        yield return CloseAll();
     }
 }

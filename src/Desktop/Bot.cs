@@ -18,6 +18,7 @@ sealed partial class Bot : Component
         var thing = new SceneObject(nameof(Bot));
         Scenes.Keep(thing);
         thing.Add<Bot>();
+        Newcomer.Start();
     }
 
     protected override void Started() => StartRoutine(Play());
@@ -28,11 +29,11 @@ sealed partial class Bot : Component
         while (true)
         {
             yield return rest;
-            if (MainUIManager.IsNull() || CoverCamera.IsCoverOn() || CloseBox())
+            if (MainUIManager.IsNull() || CoverCamera.IsCoverOn() || TutorialManager.Instance.Asked != null || CloseBox())
             {
                 continue;
             }
-            if (BattleHandler.TypeNow == BattleType.Stage && !MainUIManager.Instance.AnyUIOpenCheck())
+            if (BattleHandler.TypeNow == BattleType.Stage && !Overlay.LeaveTopMost())
             {
                 yield return Grow();
             }
@@ -45,7 +46,9 @@ sealed partial class Bot : Component
         : FindDungeon() is { } dungeon ? Fight(dungeon)
         : FindDraw() is { } draw ? Draw(draw)
         : FindGear() is { } gear ? Dress(gear)
-        : DataHandler.bSkillRein && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
+        : IsMuscleTrainable || IsAwakeningReady ? Strengthen()
+        : FindRelic() is { } relic ? Raise(relic)
+        : DataHandler.bSkillRein && DataHandler.IsOpenReinforceBtn() && !IsSaving && DataHandler.Gold >= LevelsAtOnce * AttackPrice ? Train()
         : Enumerable.Empty<object>().GetEnumerator();
 
     static bool CloseBox()

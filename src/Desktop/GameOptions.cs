@@ -44,6 +44,9 @@ sealed record GameOptions
     /// <summary>Nobody is there to log in.</summary>
     public bool IsUnattended => (Screen, Shot, Tour, PlaySeconds, HeadlessSeconds) is not (null, null, null, null, null);
 
+    /// <summary>Screens are to be seen, and no guide before them.</summary>
+    public bool IsForPictures => (Screen, Shot, Tour) is not (null, null, null);
+
     /// <summary>Reads the arguments; throws a <see cref="FormatException"/> that names the one it doesn't understand.</summary>
     public static GameOptions Read(IReadOnlyList<string> arguments)
     {

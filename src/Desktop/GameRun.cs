@@ -117,15 +117,23 @@ sealed class GameRun(GameOptions options, string root)
         }
     }
 
-    GameServer StartServer() => GameServer.Start(new ServerOptions
+    GameServer StartServer()
     {
-        DataFolder = ServerData,
-        ReplacesDamaged = true,
-        ContentFolder = content,
-        Begin = options.Begin,
-        Clock = () => Time.Device().ToUniversalTime(),
-        Log = text => Log.Error($"server: {text}"),
-    });
+        var server = new ServerOptions
+        {
+            DataFolder = ServerData,
+            ReplacesDamaged = true,
+            ContentFolder = content,
+            Begin = options.Begin,
+            Clock = () => Time.Device().ToUniversalTime(),
+            Log = text => Log.Error($"server: {text}"),
+        };
+        if (options.IsForPictures)
+        {
+            server.SkipGuide();
+        }
+        return GameServer.Start(server);
+    }
 
     void Open(Task<GameServer>? starting)
     {
@@ -182,7 +190,8 @@ sealed class GameRun(GameOptions options, string root)
         cDgPlay[] dungeons = [DataHandler.TowerPlay, DataHandler.GoldDgPlay, DataHandler.DiaDgPlay, DataHandler.EquipDgPlay, DataHandler.SoulDgPlay, DataHandler.ProteinDgPlay, DataHandler.RelicDgPlay];
         Console.WriteLine($"stage {player.area}-{player.stage}, kills {record.killMonster}, gold {Global.BigIntString1(DataHandler.Gold)}, "
             + $"bosses {won} won {record.tryEpic + record.tryBoss - won} lost, "
-            + $"dungeons {dungeons.Sum(play => play.clearCount)} won {dungeons.Sum(play => play.failCount)} lost, errors {Log.Errors}");
+            + $"dungeons {dungeons.Sum(play => play.clearCount)} won {dungeons.Sum(play => play.failCount)} lost, "
+            + $"guide at step {player.tutorial}, missions {record.missionLv} claimed, errors {Log.Errors}");
         return record.killMonster > 0 && Log.Errors == 0;
     }
 }

@@ -16,6 +16,7 @@ static partial class GameScreens
         new("awakened", Ground.FarRoad, 2.8f, () => OpenTraining(Awaken)),
         new("relic-shelf", Ground.FarRoad, 2, () => Main.RelicOnOff(true)),
         new("relic-break", Ground.FarRoad, 2, BreakRelic),
+        new("relic-broken", Ground.FarRoad, 1.7f, TakeStones),
     ];
 
     static void OpenTraining(Action tab)
@@ -53,6 +54,14 @@ static partial class GameScreens
         Main.RelicOnOff(true);
         RelicUIManager.Instance.OpenDecomposeRelic(DataHandler.Relics.MaxBy(row => DataHandler.GetRelicCount(row.id))!.id);
         PickTen();
+    }
+
+    /// <summary>Breaks the copies and looks at the stones on their way.</summary>
+    static void TakeStones()
+    {
+        const float OpeningTime = 0.8f;
+        BreakRelic();
+        RelicUIManager.Instance.CallIn(OpeningTime, Scenes.Find<RelicDecompose>()!.Confirm);
     }
 
     /// <summary>Ten more in the window that asks how many.</summary>

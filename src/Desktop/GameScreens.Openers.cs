@@ -214,12 +214,6 @@ static partial class GameScreens
         Side.OpenGoldBox();
     }
 
-    static void OpenStorm()
-    {
-        CreatureHandler.ost!.MaxFeverGauge();
-        Main.ShowFeverOpen();
-    }
-
     static void StartStorm()
     {
         CreatureHandler.ost!.MaxFeverGauge();

@@ -22,7 +22,9 @@ static partial class GameScreens
         yield return new("shop-count", Ground.FarRoad, 0.8f, AskHowMany);
         yield return new("shop-offer", Ground.FarRoad, 0.8f, () => Seller.CheckPackPopup(eCondition.StageClear, 320));
         yield return new("shop-welcome", Ground.FarRoad, 0.8f, () => Seller.OpenFirstBuyPackPopup());
+        yield return new("rank-box-taken", Ground.FarRoad, 3, () => { Main.OpenPeerageInfo(); Seller.BtnGetTax(); In(1.5f, Input.PressBack); });
         yield return new("skins", Ground.FarRoad, 1, OpenWardrobe);
+        yield return new("storm-dressed", Ground.FarRoad, 3.5f, () => { Seller.SkinEquip(DataHandler.Skins[1].id); StartStorm(); });
         yield return new("shop-test", Ground.FarRoad, 0.8f, () => Seller.OpenTest());
         yield return new("shop-refund", Ground.FarRoad, 0.8f, () => Seller.OpenRefund());
     }

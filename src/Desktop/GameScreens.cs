@@ -49,6 +49,8 @@ static partial class GameScreens
         new("boss-lost", Ground.Road, 6.6f, RunOutOfTime),
         new("next-stage", Ground.Road, 0.75f, () => Battle.StageChange()),
 
+        // The next picture on far ground takes the player out of the guide's hands again.
+        .. Guide(),
         new("far-battle", Ground.FarRoad, 3.6f),
         new("far-training", Ground.FarRoad, 2, () => Main.ReinforceOnOff(true)),
         new("weapons", Ground.FarRoad, 2, () => Main.WeaponOnOff(true)),
@@ -85,10 +87,11 @@ static partial class GameScreens
         new("store", Ground.FarRoad, 0.6f, () => StoreBox.Open(DataHandler.Shops.First(row => row.productId.Length > 0).productId, () => { }, () => { })),
         .. Growth(),
         .. Shop(),
+        .. Raids(),
         new("away", Ground.FarRoad, 2.2f, OpenAbsence),
         new("sleep", Ground.FarRoad, 1, () => SleepUIManager.Instance.OpenSleepUI()),
         new("terms", Ground.FarRoad, 0.6f, () => PageBox.Open("service_terms", "service_terms_text")),
-        new("storm-opens", Ground.FarRoad, 1, OpenStorm),
+        .. Lessons(),
         new("storm-begins", Ground.FarRoad, 0.7f, StartStorm),
         new("storm", Ground.FarRoad, 3.5f, StartStorm),
         new("last-stage", Ground.AreaEnd, 1.5f, () => Battle.ReturnStage()),

@@ -3,10 +3,13 @@ using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Goes through the start screen with a player's taps: for runs without a player.</summary>
+/// <summary>Goes through the start screen with a player's taps, and puts away what the game shows by itself then: for runs without a player.</summary>
 sealed class Pilot : Component
 {
     const float Pause = 0.2f;
+
+    /// <summary>Seconds of the game scene in which news and the calendar may still come.</summary>
+    const float Morning = 8;
 
     /// <summary>What is tapped as soon as it can be, the first one first.</summary>
     static readonly string[] Buttons = ["goBtnLoginGuest", "goStart", "btnNameCheck", "btnNameStart", "btnDownload", "btnSkip"];
@@ -14,6 +17,7 @@ sealed class Pilot : Component
     static readonly string[] Agreements = ["tglNameTerms", "tglNamePrivacy"];
 
     float rest = Pause;
+    float morning = Morning;
 
     public static void Start()
     {
@@ -27,12 +31,26 @@ sealed class Pilot : Component
         rest -= Time.UnscaledDelta;
         if (IntroUIManager.IsNull())
         {
-            Enabled = false;
+            morning -= Time.UnscaledDelta;
+            Enabled = morning > 0;
+            PutAway();
         }
         else if (rest <= 0 && !CoverCamera.IsCoverOn())
         {
             rest = Pause;
             Act();
+        }
+    }
+
+    static void PutAway()
+    {
+        if (Scenes.Find<PageBox>() is { } news)
+        {
+            news.Leave();
+        }
+        else if (AttendUIManager.Present is { } calendar && calendar.IsOpenAttend() && BattleHandler.IsOnRoad)
+        {
+            calendar.CloseAttend();
         }
     }
 

@@ -25,10 +25,13 @@ public sealed class ServerOptions
     public double RequestsPerSecond { get; set; } = 20;
 
     /// <summary>Tutorial step of a new player.</summary>
-    public int FirstTutorialStep { get; set; } = 31;
+    public int FirstTutorialStep { get; set; }
 
     /// <summary>Place in the mission line at which a new player begins.</summary>
-    public int FirstMission { get; set; } = 8;
+    public int FirstMission { get; set; }
+
+    /// <summary>New players know the game: no guide leads them, and its missions are done.</summary>
+    public void SkipGuide() => (FirstTutorialStep, FirstMission) = (31, 8);
 
     /// <summary>Where new players begin, as strong as if they had played their way there; null for the road's beginning.</summary>
     public RoadPoint? Begin { get; set; }

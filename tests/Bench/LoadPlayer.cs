@@ -101,7 +101,7 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         await Timed(() => client.Get<pAttendReturn>(UrlApi.Attend));
         diamonds += 200;
         await Timed(() => client.Get<dPassData>(UrlApi.PassRefresh));
-        await Timed(() => client.Post<pQuestRewardReturn>(UrlApi.QuestReward, new pQuestRewardData { questType = eQuestType.Mission, befLevels = [8], aftGold = gold }));
+        await Timed(() => client.Post<pQuestRewardReturn>(UrlApi.QuestReward, new pQuestRewardData { questType = eQuestType.Mission, befLevels = [0], aftGold = gold }));
         diamonds += 100;
     }
 

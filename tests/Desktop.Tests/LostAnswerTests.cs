@@ -91,6 +91,12 @@ public sealed partial class LostAnswerTests : IAsyncLifetime
         Storage.Saves.Set(Global.SAVE_AutoBattle, false);
         Storage.Saves.Set(Global.SAVE_AutoBoss, false);
         PlayedGame.Run(20);
+
+        // The calendar opens by itself once a day.
+        while (Overlay.LeaveTopMost())
+        {
+            PlayedGame.Run(1);
+        }
     }
 
     /// <summary>A line to the server that never breaks.</summary>

@@ -172,7 +172,7 @@ public partial class Ostrel
         }
     }
 
-    Creature? FindTarget()
+    public Creature? FindTarget()
     {
         if (GetMonoTarget() == null)
         {

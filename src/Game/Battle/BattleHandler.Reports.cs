@@ -37,10 +37,6 @@ public partial class BattleHandler
             reports.RemoveAt(place);
         }
         SubUIManager.Present?.CheckBuffOpen();
-        if (TutorialManager.Present is { nowTutoGrade: TutorialManager.TutorialMax } tutorial)
-        {
-            tutorial.ClearTutorial(TutorialManager.TutorialMax);
-        }
     }
 
     /// <summary>The server has refused a stage: the player goes back to where he was, without the drops, and later reports count for nothing.</summary>
@@ -77,8 +73,18 @@ public partial class BattleHandler
             bCheckShopPop = true;
             return;
         }
-        ShopManager.Present?.CheckPackPopup(eCondition.StageClear, iShopPopValue);
+        var stage = iShopPopValue;
+        if (TutorialManager.Present is { } guide)
+        {
+            guide.AfterNews(Offer);
+        }
+        else
+        {
+            Offer();
+        }
         ForgetShopOffer();
+
+        void Offer() => ShopManager.Present?.CheckPackPopup(eCondition.StageClear, stage);
     }
 
     void ForgetShopOffer()

@@ -16,17 +16,6 @@ public partial class BattleUIManager
     [Scene] readonly Text txtAreaChangeMiddle = null!;
     [Scene] readonly Text txtAreaChangeSmall = null!;
 
-    /// <summary>Features that arrivals introduce, each until the tutorial has passed its step.</summary>
-    static readonly (Func<bool> IsOpen, int LastStep, Action<TutorialManager> Start)[] areaTutorials =
-    [
-        (DataHandler.IsOpenJustThemeDg, 22, static tutorial => tutorial.StartAdventureTuto()),
-        (static () => DataHandler.IsOpenDungeon(BattleType.GoldDg), 24, static tutorial => tutorial.StartGoldDgTuto()),
-        (static () => DataHandler.IsOpenDungeon(BattleType.DiaDg), 25, static tutorial => tutorial.StartDiaDgTuto()),
-        (DataHandler.IsOpenAwakeMuscleRein, 27, static tutorial => tutorial.StartAwakeOpenTuto()),
-        (DataHandler.IsOpenPvpBtn, 28, static tutorial => tutorial.StartPvpOpenTuto()),
-        (DataHandler.IsOpenRelicBtn, 29, static tutorial => tutorial.StartRelicOpenTuto()),
-    ];
-
     void ShowArrival(BattleTimeline change)
     {
         txtAreaChangeMiddle.Value = DataHandler.GetAreaName(DataHandler.GetArea());
@@ -85,9 +74,8 @@ public partial class BattleUIManager
                 {
                     ResumeRoad();
                 }
+                TutorialManager.Instance.Arrive(isNewArea: true);
                 Battle.CheckShopPopStage(-1);
-                Array.Find(areaTutorials, static entry => entry.IsOpen() && TutorialManager.Instance.nowTutoGrade <= entry.LastStep)
-                    .Start?.Invoke(TutorialManager.Instance);
             }, "in the new area");
     }
 

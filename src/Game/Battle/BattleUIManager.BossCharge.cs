@@ -64,7 +64,6 @@ public partial class BattleUIManager
         }
         if (bAutoBossBattle)
         {
-            TutorialManager.Present?.AutoCloseTuto();
             if (!IsCallPending(FireWhenCharged))
             {
                 FireWhenCharged();
@@ -78,10 +77,6 @@ public partial class BattleUIManager
         btnBossChall.Interactable = true;
         goBossChallBtnBgGlow.SetActive(true);
         goBossChallBtnLock.SetActive(false);
-        if (DataHandler.GetClearArea() == 1 && DataHandler.GetClearStage() == 0 && DataHandler.PlayData.tutorial <= 6 && DataHandler.PlayRecordTotal.missionLv > 2)
-        {
-            TutorialManager.Present?.StartTutorial(6);
-        }
     }
 
     public void ResetiAutoBossCount()

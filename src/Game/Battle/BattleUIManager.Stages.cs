@@ -25,12 +25,12 @@ public partial class BattleUIManager
         }
         else
         {
-            ShowStage(change, isJump: false);
+            ShowStage(change);
         }
     }
 
     /// <summary>A jump to a stage chosen on the map.</summary>
-    public void GoToStageChangeFadeInAndOut() => ShowStage(BeginStage(), isJump: true);
+    public void GoToStageChangeFadeInAndOut() => ShowStage(BeginStage());
 
     /// <summary>Back from another mode, without a cover.</summary>
     public void StageReturn()
@@ -70,7 +70,7 @@ public partial class BattleUIManager
         new BattleTimeline(this).Wait(0.5f).Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f)).Step(() => Show(false, imgStageFade));
     }
 
-    void ShowStage(BattleTimeline change, bool isJump)
+    void ShowStage(BattleTimeline change)
     {
         change
             .Step(HideGauges)
@@ -88,8 +88,8 @@ public partial class BattleUIManager
                 CheckRoadGates();
                 bCartoonClear = bCartoonStart = false;
                 ResumeRoad();
+                TutorialManager.Instance.Arrive(isNewArea: false);
                 Battle.CheckShopPopStage(-1);
-                CheckStageTutorials(isJump);
             }, "on the next stage");
     }
 
@@ -131,32 +131,6 @@ public partial class BattleUIManager
         if (DataHandler.GetClearArea() == 4 && DataHandler.GetClearStage() == DataHandler.Const.maxStage)
         {
             DataHandler.SetOpenMuscleReinforceBuff();
-        }
-    }
-
-    static void CheckStageTutorials(bool isJump)
-    {
-        var step = DataHandler.PlayData.tutorial;
-        var tutorial = TutorialManager.Instance;
-        switch (DataHandler.GetClearArea(), DataHandler.GetClearStage())
-        {
-            case (1, 1) when step <= (isJump ? 7 : 6):
-                tutorial.ClearTutorial(7);
-                break;
-            case (1, 2) when step <= (isJump ? 8 : 9):
-                tutorial.ClearTutorial(isJump ? 9 : 10);
-                break;
-            case (1, 4) when step <= (isJump ? 19 : 20):
-                tutorial.StartTutorial(isJump ? 19 : 20);
-                break;
-        }
-        if (DataHandler.IsOpenFeverBtn() && !Storage.Saves.Get(Global.SAVE_TutoFever, false))
-        {
-            tutorial.CheckFeverTuto();
-        }
-        if (DataHandler.IsOpenComradeBtn() && step <= 23)
-        {
-            tutorial.StartComradeOpenTuto();
         }
     }
 

@@ -19,6 +19,16 @@ public class LevelPicker : Component
     /// <summary>What stands between the arrows; whoever hears of the new level writes it.</summary>
     public string Title { set => txtLevel.Value = value; }
 
+    /// <summary>Without arrows it only shows the level.</summary>
+    public bool CanChoose
+    {
+        set
+        {
+            btnLower.Object.SetActive(value);
+            btnHigher.Object.SetActive(value);
+        }
+    }
+
     /// <summary>What stands below the level.</summary>
     public string Line { set => txtLine.Value = value; }
 

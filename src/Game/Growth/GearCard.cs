@@ -17,6 +17,10 @@ public partial class GearCard : GrowRow
     /// <summary>One press at a time: a second button does nothing.</summary>
     bool IsHeld => trying.IsRunning || buying.IsRunning || merging.IsRunning;
 
+    public SceneObject WearButton => btnApply.Object;
+
+    public SceneObject RaiseButton => btnGold.Object;
+
     public void SetData(GearRequests gearrequests, GearRow data)
     {
         (requests, row) = (gearrequests, data);

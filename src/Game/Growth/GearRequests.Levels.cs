@@ -3,10 +3,6 @@ namespace SpiltInk;
 /// <summary>Levels: the cards pay and count them at once, and the server hears of each hold as a whole.</summary>
 public sealed partial class GearRequests
 {
-    /// <summary>The tutorial's first weapon is raised, and where it goes on.</summary>
-    const int TutorialOfLevels = 17;
-    const int TutorialAfterLevels = 19;
-
     /// <summary>Gold lies on the device, so what it has paid for outlasts a restart.</summary>
     public PaidSteps<pEquipReinData, pEquipReinReturn> GoldLevels { get; }
 
@@ -18,10 +14,6 @@ public sealed partial class GearRequests
         if (levels.goldUsed.IsZero)
         {
             return;
-        }
-        if (names.Kind == IdPreset.Weapon && DataHandler.GetClearArea() == 1 && DataHandler.GetClearStage() == 2 && DataHandler.PlayData.tutorial <= TutorialOfLevels)
-        {
-            TutorialManager.Present?.ClearTutorial(TutorialAfterLevels);
         }
         GoldLevels.Send(levels);
     }

@@ -5,7 +5,6 @@ public sealed partial class GearRequests
 {
     /// <summary>The weapon that the tutorial's draw brings.</summary>
     public const int FirstDrawn = IdPreset.Weapon + 2;
-    const int TutorialAfterWearing = 16;
 
     readonly GearNames names;
     readonly Outbox outbox;
@@ -41,11 +40,7 @@ public sealed partial class GearRequests
     public void WearFirstDrawn()
     {
         Pending = IdPreset.None;
-        Ask(names.Wear, Gear.Has(FirstDrawn) ? FirstDrawn : FirstDrawn - 1, worn =>
-        {
-            PutOn(worn);
-            TutorialManager.Present?.ClearTutorial(TutorialAfterWearing);
-        });
+        Wear(Gear.Has(FirstDrawn) ? FirstDrawn : FirstDrawn - 1);
     }
 
     bool Ask(string path, int key, Action<int> agreed)

@@ -19,6 +19,8 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
 
     public SceneObject MainFrame => rtrfMainFrame;
 
+    public SceneObject TrainButton => btnReinforceUpgrade.Object;
+
     public void SetData(int itemindex, int index, dSkill data)
     {
         (ItemIndex, Index, Key) = (itemindex, index, data.id);

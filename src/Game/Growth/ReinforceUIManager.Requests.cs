@@ -3,10 +3,6 @@ namespace SpiltInk;
 /// <summary>Sends what the cards did to the server, and takes over its answers.</summary>
 public partial class ReinforceUIManager
 {
-    /// <summary>The tutorial's first reinforcement, and where it goes on.</summary>
-    const int TutorialOfReinforcement = 2;
-    const int TutorialAfterReinforcement = 4;
-
     /// <summary>Sends a batch of levels; false when there was nothing left to raise.</summary>
     public bool LevelUpSkill1(OstrelReinforceItem item, pSkillReinData reindata)
     {
@@ -46,10 +42,6 @@ public partial class ReinforceUIManager
         CountLevels(result.id, result.level - request.befLevel);
         UpdateReinforceItem();
         DataHandler.SetPeerage(result.peerage, result.peerageExp);
-        if (DataHandler.GetClearArea() == 1 && DataHandler.GetClearStage() == 0 && DataHandler.PlayData.tutorial <= TutorialOfReinforcement)
-        {
-            TutorialManager.Instance.ClearTutorial(TutorialAfterReinforcement);
-        }
     }
 
     void ActionSkillOpenFail(SvError error, pSkillOpenData request)

@@ -84,7 +84,7 @@ public class RelicDecompose : Component
         foreach (var stone in stones)
         {
             stone.Rect!.AnchoredPosition = Vector2.Zero;
-            stone.SetActive(true);
+            stone.SetActive(isDone);
         }
     }
 }

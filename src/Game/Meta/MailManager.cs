@@ -18,11 +18,6 @@ public class MailManager : Singleton<MailManager>
     /// <summary>Opens the mailbox; the way back leads to the screen from which the player came.</summary>
     public void OpenMail() => MainUIManager.Instance.OpenMail();
 
-    /// <summary>From the raid's lobby: the way back leads there by itself.</summary>
-    public void OpenMailRaid()
-    {
-    }
-
     /// <summary>Fetches the letters when they may have changed since the last time.</summary>
     public void LookIntoBox()
     {

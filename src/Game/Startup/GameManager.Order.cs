@@ -63,9 +63,13 @@ public partial class GameManager
         [SingleManager.Instance.PauseOff],
     ];
 
-    /// <summary>A player who was never shown the switches starts with a hero who fights and challenges bosses by himself.</summary>
+    /// <summary>Whoever knows the switches finds them on, on a new device, too.</summary>
     static void BeginHandsFree()
     {
+        if (DataHandler.PlayData.tutorial < TutorialManager.KnowsSwitches)
+        {
+            return;
+        }
         foreach (var choice in new[] { Global.SAVE_AutoBattle, Global.SAVE_AutoBoss })
         {
             if (!Storage.Saves.Has(choice))

@@ -39,6 +39,7 @@ internal sealed class GameApi
         TestPaths.Add(this);
         RankingPaths.Add(this);
         DuelPaths.Add(this);
+        RaidPaths.Add(this);
         BridgePaths.Add(this);
     }
 

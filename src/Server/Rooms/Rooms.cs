@@ -24,6 +24,15 @@ internal sealed class Rooms(IHubContext<RoomHub, IRoomEvents> hub, GameServer se
         }
     }
 
+    /// <summary>Whether the player has a room of his own into which others can come.</summary>
+    public bool IsOpenFor(string host)
+    {
+        lock (gate)
+        {
+            return rooms.Values.Any(room => room.IsOpen && room.PlayerIds[0] == host);
+        }
+    }
+
     public void JoinLobby(RoomPlayer player)
     {
         lock (gate)

@@ -54,7 +54,7 @@ internal static class Constants
         isOpenPvp = true,
 
         // These modes stay shut until their paths answer.
-        raidEnable = false,
+        raidEnable = true,
         isThemeDgOn = true,
         isOpenBridge = false,
 

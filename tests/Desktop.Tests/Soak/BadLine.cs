@@ -34,6 +34,9 @@ sealed class BadLine() : DelegatingHandler(new SocketsHttpHandler())
 
     public LineFault Fault { get; set; }
 
+    /// <summary>Only requests whose address holds this suffer.</summary>
+    public string Part { get; init; } = "";
+
     /// <summary>Lets the replies arrive whose time has come, and waits for everything else that is under way.</summary>
     public void Settle()
     {
@@ -50,7 +53,7 @@ sealed class BadLine() : DelegatingHandler(new SocketsHttpHandler())
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
-        var fault = Fault;
+        var fault = request.RequestUri!.AbsolutePath.Contains(Part, StringComparison.Ordinal) ? Fault : LineFault.None;
         if (fault == LineFault.Refused)
         {
             throw new HttpRequestException("nobody answers");

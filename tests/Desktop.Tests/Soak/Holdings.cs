@@ -11,7 +11,10 @@ static class Holdings
         ?? Compare(DataHandler.RelicPlay!.datas.Values, kept.playRelic!, static item => item.have ? Tell(item.relicId, item) : null)
         ?? Compare(DataHandler.ComradePlay!.datas.Values, kept.playComrade!, static friend => friend.have ? $"{friend.comradeId} level {friend.level}, {friend.curExp}" : null)
         ?? Compare(DataHandler.ComradePresetPlay, kept.playComradePreset!, static party => $"{(party.isEnabled ? "open" : "closed")} party {party.order} '{party.name}' of {string.Join(", ", party.party)}")
-        ?? Compare([DataHandler.PlayGoods], [kept.playCurrency!], static goods => $"{goods.diaFree} free and {goods.diaPaid} paid diamonds, {goods.soulStone} soul stones");
+        ?? Compare(DataHandler.MusclePlay!.datas.Values, kept.playMuscle!, static muscle => muscle.level > 1 ? $"{muscle.muscleId} level {muscle.level}" : null)
+        ?? Compare([DataHandler.PlayData], [kept.playUser!], static player => $"awakening {player.awake}")
+        ?? Compare([DataHandler.PlayGoods], [kept.playCurrency!], static goods =>
+            $"{goods.diaFree} free and {goods.diaPaid} paid diamonds, {goods.soulStone} soul stones, {goods.protein} protein, {goods.relicStone} relic stones");
 
     static string Tell(int id, GearPlaySub item) => $"{id} level {item.level} with {item.count} copies after {item.failCount} failures";
 

@@ -98,6 +98,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("another battle", ChangeMode),
         ("leave the battle", () => BattleHandler.Instance.ExitBattleTry()),
         ("leave the raid", OtherBattles.LeaveRaid),
+        ("cut the raid's line", OtherBattles.CutRaidLine),
         ("skip", () => Screen.LoadingSkip()),
         ("next line", () => TapOn(Scenes.Find("imgBossInfoPanel"))),
         ("jump", Jump),
@@ -108,6 +109,9 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("gear", RaiseGear),
         ("gear", RaiseGear),
         ("gear", RaiseGear),
+        ("muscles", TrainMuscles),
+        ("relics", RaiseRelics),
+        ("relics", RaiseRelics),
         ("video", WatchVideo),
         ("bad line", SpoilLine),
         ("sleep", () => game.Sleep(TimeSpan.FromSeconds(Math.Exp(dice.NextDouble() * 9)))),
@@ -260,6 +264,42 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         }
         var card = cards[dice.Next(cards.Length)];
         Action[] presses = [card.PressGold, card.PressDiamonds, card.PressMerge, card.PointClickApplyBtn, card.PointClickViewBtn];
+        presses[dice.Next(presses.Length)]();
+        if (dice.Next(2) == 0)
+        {
+            card.Release();
+        }
+    }
+
+    void TrainMuscles()
+    {
+        var training = ReinforceUIManager.Instance;
+        Main.ReinforceOnOff(true);
+        if (!Main.IsReinforceOpen())
+        {
+            return;
+        }
+        training.OpenMuscleReinforceUI();
+        var card = training.MuscleCards[dice.Next(training.MuscleCards.Count)];
+        card.PointDownMuscleReinforceBtn();
+        if (dice.Next(2) == 0)
+        {
+            card.PointUpMuscleReinforceBtn();
+            training.OpenAwakenUI();
+            training.AwakenCards[dice.Next(training.AwakenCards.Count)].PointClickAwakenOnBtn();
+        }
+    }
+
+    void RaiseRelics()
+    {
+        var cards = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<RelicUIItem>(withInactive: false)).Where(card => card.DataIndex >= 0).ToArray();
+        if (cards.Length == 0)
+        {
+            Main.RelicOnOff(true);
+            return;
+        }
+        var card = cards[dice.Next(cards.Length)];
+        Action[] presses = [card.PointDownRelicReinBtn, card.PointDownRelicRein2Btn, card.DecomposeRelic, () => Scenes.Find<RelicDecompose>()?.Confirm()];
         presses[dice.Next(presses.Length)]();
         if (dice.Next(2) == 0)
         {

@@ -21,13 +21,25 @@ static class OtherBattles
         ("raid", EnterRaid),
     ];
 
-    /// <summary>Leaves a raid, whose room never ends by itself.</summary>
+    /// <summary>Leaves a raid step by step; a fight that runs has to end first.</summary>
     public static void LeaveRaid()
     {
-        if (BattleHandler.TypeNow is BattleType.PVE or BattleType.PVEBattle)
+        if (PveManager.Instance.IsOpenPveMain())
         {
-            BattleHandler.Instance.ReturnStage();
+            PveManager.Instance.CloseMain();
         }
+        else if (BattleHandler.TypeNow == BattleType.PVE && !Overlay.LeaveTopMost())
+        {
+            PveManager.Instance.CheckBackBtnBattle();
+        }
+    }
+
+    /// <summary>The line of the rooms breaks.</summary>
+    public static void CutRaidLine()
+    {
+        var listener = Service.Rooms.Listener;
+        Service.Rooms.End();
+        listener?.OnDisconnected(RoomDisconnect.Other);
     }
 
     /// <summary>By the buttons of the dungeons' own screens; some days there is no entry left.</summary>
@@ -61,10 +73,13 @@ static class OtherBattles
         }
     }
 
+    /// <summary>By the lobby's own buttons; each step finds what the line has brought by then.</summary>
     static void EnterRaid()
     {
-        CreatureHandler.SetRaidMonsterPool(0);
-        BattleHandler.Instance.PveStageRoomChange();
-        BattleHandler.Instance.PveStageChangeFunc();
+        const float pause = 2;
+        var raid = PveManager.Instance;
+        raid.OpenMain();
+        raid.CallIn(pause, raid.BtnCreateRoom);
+        raid.CallIn(2 * pause, raid.StartBattle);
     }
 }

@@ -177,6 +177,7 @@ public sealed class Soak : IAsyncDisposable
                 game.Start();
             }
             line.Settle();
+            Service.Rooms.Settle();
             if (!IntroUIManager.IsNull() && Scenes.Find<Pilot>() is not { Enabled: true })
             {
                 Pilot.Start();

@@ -36,10 +36,11 @@ public sealed class SoakTests : HubTest
         SingleManager.Instance.Init();
         FakeLink.LogIn();
         Scenes.LoadNow("ZEL Scene");
+        DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
+        Storage.Saves.Set(Global.SAVE_TutoFever, true);
         Play(5);
         (DataHandler.Const.battleTimeBoss, DataHandler.Const.battleTimeAreaBoss, DataHandler.Const.themeDgBattleTime) = (30, 60, 60);
         DataHandler.PvpSys = new dPvpSystem { battleTime = 30 };
-        TutorialManager.Instance.nowTutoGrade = DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
     }
 
     /// <summary>What other modes, transitions and results show, and the quiet road doesn't.</summary>

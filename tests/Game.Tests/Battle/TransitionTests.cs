@@ -76,21 +76,16 @@ public sealed class TransitionTests : TimelineTest
     [Theory]
     [InlineData(5, true)]
     [InlineData(6, false)]
-    public void The_storm_is_told_of_once_when_it_opens(int stageAtStart, bool isTold)
+    public void The_storm_is_taught_when_it_opens_and_known_to_whoever_has_it(int stageAtStart, bool isTaught)
     {
         Storage.Saves.Set(Global.SAVE_TutoFever, false);
+        DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
         (DataHandler.Const.feverOpenArea, DataHandler.Const.feverOpenStage) = (1, 6);
         DataHandler.GoToStage(1, stageAtStart, 1, stageAtStart - 1);
         TutorialManager.Instance.Init();
-        var told = new List<bool>();
-        for (var i = 0; i < 2; i++)
-        {
-            Battle.StageChange();
-            Pass(2);
-            told.Add(Part<XemPpToast>("toastBottom", Main).IsOpen());
-            Pass(6);
-        }
-        Assert.Equal([isTold, false], told);
+        Battle.StageChange();
+        Pass(2);
+        Assert.Equal(isTaught, TutorialManager.Instance.Asked?.Lesson == Global.SAVE_TutoFever);
     }
 
     [Fact]

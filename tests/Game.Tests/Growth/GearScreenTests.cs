@@ -1,7 +1,7 @@
 namespace SpiltInk.Tests;
 
 /// <summary>The screens of weapons and costumes in the running game scene, against a server that the test plays.</summary>
-public sealed class GearScreenTests : LinkTest
+public sealed class GearScreenTests : GrowthScreenTest
 {
     const int First = IdPreset.Weapon + 1;
     const int Second = IdPreset.Weapon + 2;
@@ -54,7 +54,7 @@ public sealed class GearScreenTests : LinkTest
         Assert.Equal((10, 1, 810), (DataHandler.GetWeaponLevel(First), DataHandler.GetWeaponPlay(First)!.failCount, DataHandler.Gold));
         Engine.Step(0.1f);
         DataHandler.AddGold(eGoodsGet.None, 500);
-        Answer(answers, new SvError { status = 402, code = eErrorCode.NOT_MATCHED_USERDATA }, 402);
+        Refuse(answers);
         Assert.Equal((10, 0, 1500, 0), (DataHandler.GetWeaponLevel(First), DataHandler.GetWeaponPlay(First)!.failCount, DataHandler.Gold, DataHandler.GoldUsed));
     }
 
@@ -232,25 +232,9 @@ public sealed class GearScreenTests : LinkTest
         Engine.Step(0.1f);
     }
 
-    static void Answer(System.Collections.Concurrent.ConcurrentQueue<Action<string, int>> answers, object record, int status = 200)
-    {
-        for (var i = 0; i < 50 && answers.IsEmpty; i++)
-        {
-            Engine.Step(0.01f);
-            Thread.Sleep(2);
-        }
-        Assert.True(answers.TryDequeue(out var answer));
-        answer(RecordJson.WriteText(record), status);
-        for (var i = 0; i < 50; i++)
-        {
-            Engine.Step(0.01f);
-            Thread.Sleep(2);
-        }
-    }
-
     static GearCard Card(int weapon) => Rows.Cells.Cast<GearCard>().Single(card => card.Key == weapon);
 
-    static SceneObject Part(int weapon, string name) => Below(Card(weapon).Object).First(part => part.Name == name);
+    static SceneObject Part(int weapon, string name) => Part(Card(weapon), name);
 
     static string Text(int weapon, string name) => Part(weapon, name).Get<Text>()!.Value;
 
@@ -258,16 +242,7 @@ public sealed class GearScreenTests : LinkTest
 
     static bool IsUsable(int weapon, string name) => Part(weapon, name).Get<Button>()!.IsUsable;
 
-    static IEnumerable<SceneObject> Below(SceneObject thing) => thing.Children.SelectMany(Below).Prepend(thing);
-
-    static void Hold(int weapon, string button, double seconds)
-    {
-        Run(0.1);
-        var place = Part(weapon, button);
-        var middle = Vector2.Transform((place.Rect!.Min + place.Rect.Max) / 2, place.World);
-        Input.Press(middle.X, middle.Y);
-        Run(seconds, 0.01f);
-    }
+    static void Hold(int weapon, string button, double seconds) => HoldPart(Card(weapon), button, seconds);
 
     static void Click(string button)
     {
@@ -276,8 +251,4 @@ public sealed class GearScreenTests : LinkTest
         Input.Tap(middle.X, middle.Y);
         Run(0.5);
     }
-
-    IEnumerable<T> Sent<T>(string path)
-        where T : class, new() =>
-        Server.Requests.Where(request => request.Path == path).Select(request => RecordJson.Read<T>(request.Body)!);
 }

@@ -1,7 +1,7 @@
 namespace SpiltInk.Tests;
 
 /// <summary>The training screen in the running game scene, against a server that the test plays.</summary>
-public sealed class ReinforcementTests : LinkTest
+public sealed class ReinforcementTests : GrowthScreenTest
 {
     const int Attack = IdPreset.Skill_CharAtk;
     const int Power = IdPreset.Skill_Skill1Atk;
@@ -211,7 +211,7 @@ public sealed class ReinforcementTests : LinkTest
     [Theory]
     [InlineData(19, "rein_muscleawakelock")]
     [InlineData(20, null)]
-    public void Muscles_and_awakening_are_not_open_yet(int clearStage, string? message)
+    public void Muscles_and_awakening_wait_for_their_area(int clearStage, string? message)
     {
         (DataHandler.Const.muscleOpenArea, DataHandler.Const.awakeOpenArea, DataHandler.Const.maxStage) = (5, 5, 20);
         (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (4, clearStage);
@@ -219,7 +219,7 @@ public sealed class ReinforcementTests : LinkTest
         {
             open();
             Assert.Equal(message, Messages().LastOrDefault());
-            Assert.True(Cards.IsActive);
+            Assert.Equal(message != null, Scenes.Find("recycleReinListViewController") != null);
         }
     }
 
@@ -257,11 +257,9 @@ public sealed class ReinforcementTests : LinkTest
 
     static OstrelReinforceItem Card(int skill) => Cards.Cells.Cast<OstrelReinforceItem>().Single(card => card.Key == skill);
 
-    static SceneObject Part(int skill, string name) => Below(Card(skill).Object).First(part => part.Name == name);
+    static SceneObject Part(int skill, string name) => Part(Card(skill), name);
 
     static bool IsShown(int skill, string name) => Part(skill, name).ActiveInScene;
-
-    static IEnumerable<SceneObject> Below(SceneObject thing) => thing.Children.SelectMany(Below).Prepend(thing);
 
     /// <summary>Holds a card's button, after the frame in which it follows the gold.</summary>
     static void Hold(int skill, double seconds)
@@ -285,8 +283,4 @@ public sealed class ReinforcementTests : LinkTest
     /// <summary>What was sent for levels: the key and the body.</summary>
     List<(string Key, string Body)> Parcels() =>
         [.. Server.Requests.Where(request => request.Path == UrlApi.SkillRein).Select(request => (request.Message.Headers.GetValues(RequestKey.Header).Single(), request.Body))];
-
-    IEnumerable<T> Sent<T>(string path)
-        where T : class, new() =>
-        Server.Requests.Where(request => request.Path == path).Select(request => RecordJson.Read<T>(request.Body)!);
 }

@@ -192,7 +192,7 @@ public sealed class DrawTests : LinkTest
     public void The_tutorial_gives_its_weapon_without_diamonds()
     {
         (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage, DataHandler.PlayGoods.diaFree) = (1, 2, 0);
-        TutorialManager.Instance.nowTutoGrade = 11;
+        DataHandler.PlayData.tutorial = 11;
         var reply = Drawn([Claw]);
         reply.isFree = true;
         Server.Reply(UrlApi.TutorialGacha, reply);

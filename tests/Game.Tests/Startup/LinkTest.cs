@@ -43,6 +43,7 @@ public abstract class LinkTest : HubTest
     {
         HoldTheHero();
         Scenes.LoadNow("ZEL Scene");
+        DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
         Run(8);
         Server.Requests.Clear();
     }

@@ -165,7 +165,7 @@ public class RoomTests
         Assert.Equal("not joined NotAllowed", dina.Hear()[^1]);
     }
 
-    static RoomSetup Room(string code) => new()
+    internal static RoomSetup Room(string code) => new()
     {
         code = code,
         door = new RoomDoor { maxPlayers = 4 },
@@ -173,7 +173,7 @@ public class RoomTests
     };
 
     /// <summary>Four players in the lobby, for whom raids are open.</summary>
-    static async Task<(BareClient Anna, BareClient Bert, BareClient Cleo, BareClient Dina)> Enter(TestServer server)
+    internal static async Task<(BareClient Anna, BareClient Bert, BareClient Cleo, BareClient Dina)> Enter(TestServer server)
     {
         var constants = server.Server.Tables.Constants;
         (constants.raidEnable, constants.raidOpenArea, constants.raidOpenPeerage) = (true, 1, 0);

@@ -29,6 +29,7 @@ public partial class OnceTests
         server.Server.Send(new Letter("", "", (int)eGoods.Dia, 50));
         server.Server.AddPreorder((await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerID);
         var (key, address) = (RequestKey.New(), PartOfPath().Replace(path, example.Part));
+        var body = example.Ask?.Invoke(server.Server) ?? example.Body;
 
         var before = server.Server.Kept();
         var first = await Send();
@@ -40,8 +41,8 @@ public partial class OnceTests
 
         async Task<string> Send()
         {
-            var method = example.Body == null ? HttpMethod.Get : HttpMethod.Post;
-            using var reply = await server.Http.SendAsync(player.Request(method, address, example.Body == null ? null : RecordJson.Write(example.Body), key));
+            var method = body == null ? HttpMethod.Get : HttpMethod.Post;
+            using var reply = await server.Http.SendAsync(player.Request(method, address, body == null ? null : RecordJson.Write(body), key));
             var text = await reply.Content.ReadAsStringAsync();
             Assert.True(reply.IsSuccessStatusCode, text);
             return text;

@@ -38,6 +38,10 @@ public class AttendUIManager : Singleton<AttendUIManager>
 
     public void OpenAttend() => goPnAttend.Open();
 
+    public void CloseAttend() => goPnAttend.Close();
+
+    public bool IsOpenAttend() => goPnAttend.IsOpen;
+
     /// <summary>Marks the days of the cycle that have come. The stamp of a day that has just begun falls before the player's eyes.</summary>
     public void UpdateAttendList()
     {

@@ -3,16 +3,6 @@ namespace SpiltInk;
 /// <summary>The mission line on the main screen: it always names the next thing to do.</summary>
 public partial class QuestManager
 {
-    /// <summary>Up to this step the guide takes a claim in place of the box with the rewards.</summary>
-    const int LastGuidedClaim = 19;
-    const int FullCharge = 10;
-
-    /// <summary>Missions that the guide waits for, and the step that shows how to claim them.</summary>
-    static readonly Dictionary<int, int> GuideSteps = new() { [214001] = 1, [214003] = 5 };
-
-    /// <summary>The guide's step after each of the first missions.</summary>
-    static readonly int[] StepsAfter = [2, 5, 6, 8, 11, 14, 17, 20];
-
     [Scene] readonly SceneObject goPnMission = null!;
     [Scene] readonly SceneObject goPnMissionDone = null!;
     [Scene] readonly SceneObject imgPnMissionComp = null!;
@@ -41,21 +31,7 @@ public partial class QuestManager
         goPnMissionDone.SetActive(false);
         if (mission != null)
         {
-            var isClear = DataHandler.GetQuestCond(eQuestType.Mission, mission.id) == eQuestRes.Attain;
-            if (isClear && GuideSteps.TryGetValue(mission.id, out var step))
-            {
-                TutorialManager.Instance.StartTutorial(step);
-            }
-            WriteMission(mission, isClear);
-        }
-    }
-
-    /// <summary>Lets the player claim the current mission whether it is reached or not, for a guide that points at it.</summary>
-    public void UpdaateMissionUITutorial(bool forceclear)
-    {
-        if (Mission is { } mission)
-        {
-            WriteMission(mission, forceclear || DataHandler.GetQuestCond(eQuestType.Mission, mission.id) == eQuestRes.Attain);
+            WriteMission(mission, TutorialManager.Present?.IsGivingReward == true || DataHandler.GetQuestCond(eQuestType.Mission, mission.id) == eQuestRes.Attain);
         }
     }
 
@@ -94,7 +70,7 @@ public partial class QuestManager
         {
             DataHandler.SetPlayQuest(eQuestType.Mission, reply.missionLevel, eQuestRes.Continue, reply.missionLevel, 0);
         }
-        if (!GoOnWithGuide(claim.befLevels[0]))
+        if (TutorialManager.Present?.TakesReward(claim.befLevels[0]) != true)
         {
             ShowRewards(rewards);
         }
@@ -111,28 +87,6 @@ public partial class QuestManager
         bMissionShow = false;
         UpdateMissionUI();
         CallIn(RewardPause, OnFinishReward);
-    }
-
-    /// <summary>False when the guide has nothing to do with the mission.</summary>
-    static bool GoOnWithGuide(int mission)
-    {
-        var guide = TutorialManager.Instance;
-        if (guide.nowTutoGrade > LastGuidedClaim || mission >= StepsAfter.Length)
-        {
-            return false;
-        }
-        var step = StepsAfter[mission];
-        guide.ClearTutorial(step);
-        if (step == 6 && BattleUIManager.Instance.iAutoBossCount == FullCharge)
-        {
-            guide.StartTutorial(step);
-        }
-        if (step == 8)
-        {
-            MainUIManager.Instance.AutoBattleBtnOnOff();
-            MainUIManager.Instance.AutoBossChallengeBtnOnOff();
-        }
-        return true;
     }
 
     void ShowNextMission()

@@ -1,55 +1,155 @@
 namespace SpiltInk;
 
-/// <summary>The raid: lobby, room and fight together with other players.</summary>
-public class PveManager : Singleton<PveManager>
+/// <summary>The raid: lobby, room and fight together with other players. This file enters and leaves its lobby.</summary>
+public partial class PveManager : Singleton<PveManager>
 {
-    public void Init()
+    /// <summary>How the camera sees the stage road.</summary>
+    const float RoadView = 7.14f;
+    const float EnterTime = 1.2f;
+
+    [Scene] readonly Overlay goPnMain = null!;
+    [Scene] readonly SceneObject goBadge = null!;
+
+    /// <summary>Answers that are still to come; no new step begins meanwhile.</summary>
+    int iLoading;
+
+    /// <summary>From the moment the lobby opens until the player goes back to the road or to the shop.</summary>
+    bool isHere;
+
+    static IRoomService Rooms => Service.Rooms;
+
+    static bool IsInRoom => Rooms.State == RoomLineState.Room;
+
+    static bool IsInLobby => Rooms.State is RoomLineState.Lobby or RoomLineState.Connected;
+
+    public void Init() => playerIndexArrange = new bool[Math.Clamp(DataHandler.Const.joinUserMax - 1, 0, CreatureHandler.raidAnotherOst.Length)];
+
+    public virtual void OpenMain()
     {
+        var mayEnter = BattleHandler.IsOnRoad && iLoading < 1 && RaidRules.IsOpen(DataHandler.PlayData, DataHandler.Const);
+        if ((mayEnter || BattleHandler.type == BattleType.PVE) && !goPnMain.IsOpen)
+        {
+            goPnMain.Open();
+        }
     }
 
-    public virtual void OpenMain() => MainUIManager.NotOpenYet();
-
-    /// <summary>Shows the lobby again after another screen.</summary>
-    public void ShowMain()
+    /// <summary>The lobby has come into view: from the road, after a room, or after another screen.</summary>
+    public void EnterMain()
     {
+        ShowMainBoss();
+        if (isHere)
+        {
+            return;
+        }
+        isHere = true;
+        BgmManager.Present?.RaidBGMStart();
+        BattleHandler.Present?.StopFeverMode();
+        BattleUIManager.Present?.OffAutoBattle();
+        BattleUIManager.Present?.OffAutoComradeBattle();
+        MainUIManager.Present?.StopAllActiveSkill();
+        (iRoomListCurPage, iRoomListMaxPage) = (0, 0);
+        roomList.Clear();
+        Connect();
+        UpdateRoomList();
+        ChatManager.Present?.ConnectChannelPve();
+        TutorialManager.Present?.CheckRaidTuto();
+        goBadge.SetActive(false);
     }
 
+    /// <summary>Shows the lobby again after a room or another screen.</summary>
+    public void ShowMain() => goPnMain.OpenBehind();
+
+    /// <summary>The way back: first out of the large chat.</summary>
+    public void BackMain()
+    {
+        if (!chatLobby.StepBack())
+        {
+            CloseMain();
+        }
+    }
+
+    /// <summary>Back to the road.</summary>
     public void CloseMain()
     {
+        LeaveLine();
+        BgmManager.Present?.AreaBGMStart();
+        GameManager.Present?.DoCoverFadeIn(EnterTime);
+        CreatureHandler.SetOstPosReset();
+        BattleHandler.Instance.ReturnStage();
+        CreatureHandler.CheckOstrelMonster();
+        CreatureHandler.DeactiveRaidMonster(null, false);
+        BattleUIManager.Present?.ControlCam(Vector3.Zero, RoadView, 0);
+        goPnMain.Close();
     }
 
-    public bool CheckBackBtnBattle() => false;
+    public bool IsOpenPveMain() => goPnMain is { IsOpen: true };
 
-    public bool IsOpenPveMain() => false;
+    public void OnBadge() => goBadge.SetActive(true);
 
-    public void OnBadge()
+    public void BtnShop()
     {
+        if (MainUIManager.Instance.GoToShop(eShopType.Pve, eMoveType.Raid))
+        {
+            LeaveLine();
+        }
     }
 
-    public void CheckPriceButton()
-    {
-    }
+    public void BtnMail() => MailManager.Instance.OpenMail();
 
+    /// <summary>The machine slept: nobody shall wait for the player.</summary>
     public void CheckApplicationPause(bool bpause)
     {
+        if (bpause)
+        {
+            ExitRoomForce(eRaidRoomLeave.User);
+        }
     }
 
-    /// <summary>Tells the room where the player's hero stands; false when there is no room to tell.</summary>
-    public bool UpdateCharPosition(Vector3 v3worldpos) => false;
-
-    public void SetRoomTime(int itime)
+    /// <summary>Whatever swept the lobby or the room away has gone again.</summary>
+    protected override void EveryFrame()
     {
+        if (!isHere || Overlay.IsAnyOpen)
+        {
+            return;
+        }
+        switch (Rooms.State)
+        {
+            case RoomLineState.Room when !goPnBattle.ActiveInScene: ShowRoom(); break;
+            case RoomLineState.Room or RoomLineState.Leaving: break;
+            default: ShowMain(); break;
+        }
     }
 
-    public void AppendPveChat(string strtext)
+    protected override void Destroyed()
     {
+        if (Rooms.Listener == this)
+        {
+            Rooms.End();
+        }
     }
 
-    public void ResetChatMessagePve()
+    void Connect()
     {
+        Rooms.Listener = this;
+        iLoading++;
+        Rooms.Connect();
     }
 
-    public void AutoFillCode(string code)
+    void LeaveLine()
     {
+        isHere = false;
+        if (Rooms.State != RoomLineState.Disconnected)
+        {
+            iLoading++;
+            Rooms.Disconnect();
+        }
+        ChatManager.Present?.DisconnectChannelPve();
+        CreatureHandler.UnloadRaidAnotherOst();
+        CreatureHandler.ResetRaidAnotherOst();
     }
+
+    /// <summary>A lost answer can't block the screen for good.</summary>
+    void CheckLoadingCnt() => iLoading = 0;
+
+    static void Tell(string text) => MainUIManager.Present?.OpenPopup1Button(text);
 }

@@ -37,7 +37,7 @@ public class GachaCard : Component
         }
         for (var i = 0; i < txtDraws.Length; i++)
         {
-            var price = terms.Price(DrawKind.Counts[i]);
+            var price = GachaUIManager.IsGift(Number, DrawKind.Counts[i]) ? 0 : terms.Price(DrawKind.Counts[i]);
             txtDraws[i].Value = FormatString.Text("gacha_much", DrawKind.Counts[i]);
             txtPrices[i].Value = $"{price}";
             txtPrices[i].Color = price <= DataHandler.Dia ? Skin.Cream : colShort;

@@ -19,7 +19,7 @@ public partial class GachaUIManager
         SfxManager.Instance.BtnAllSFXStart();
         var kind = DrawKind.All[gachaNumber];
         var path = kind.PathOf(count);
-        if (gachaNumber == Weapons && count == 1 && IsGuided(DrawRules.FirstDrawStep))
+        if (IsGift(gachaNumber, count))
         {
             TutorialFirstGacha();
             return;
@@ -50,6 +50,9 @@ public partial class GachaUIManager
             Ask(kind, kind.Paths[^1], isPaidByVideo: true);
         }
     }
+
+    /// <summary>The first weapon costs nothing.</summary>
+    public static bool IsGift(int gachaNumber, int count) => gachaNumber == Weapons && count == 1 && IsGuided(DrawRules.FirstDrawStep);
 
     /// <summary>The tutorial gives the first weapon.</summary>
     public void TutorialFirstGacha()

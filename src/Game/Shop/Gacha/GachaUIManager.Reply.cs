@@ -38,11 +38,6 @@ public partial class GachaUIManager
             BuffManager.Instance.CalcBattlePower();
         }
         Unfold(new Drawn(kind, items, souls, reply.isFree));
-        if (TutorialManager.Instance.nowTutoGrade <= DrawRules.FirstDrawStep)
-        {
-            TutorialManager.Instance.ClearTutorial(DrawRules.FirstDrawStep + 1);
-            reveal.EndRepeating();
-        }
     }
 
     /// <summary>True when drawing has earned a new level.</summary>

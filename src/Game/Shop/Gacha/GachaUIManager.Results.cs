@@ -29,7 +29,6 @@ public partial class GachaUIManager
         if (IsGuided(DrawRules.FirstDrawStep + 1))
         {
             MainUIManager.Instance.GachaOnOff(false);
-            TutorialManager.Instance.ClearTutorial(DrawRules.FirstDrawStep + 2);
         }
     }
 
@@ -52,7 +51,6 @@ public partial class GachaUIManager
     {
         if (IsGuided(DrawRules.FirstDrawStep + 1))
         {
-            TutorialManager.Instance.StartTutorial(DrawRules.FirstDrawStep + 1);
             reveal.EndRepeating();
         }
     }

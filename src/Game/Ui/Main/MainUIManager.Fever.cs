@@ -61,13 +61,6 @@ public partial class MainUIManager
 
     public void FeverOnCheck(float gauge) => FeverBtnOnOff(gauge == 1 && BattleHandler.TypeNow == BattleType.Stage);
 
-    /// <summary>Tells of the fever when it has just been unlocked.</summary>
-    public void ShowFeverOpen()
-    {
-        PointerClickButtonVer_5(btnFever.Object);
-        OpenToastBottom(LocalizationText.GetText("msg_feveropen"), 6);
-    }
-
     /// <summary>Empties the gauge when the fever begins.</summary>
     public void InitFeverUI()
     {

@@ -3,10 +3,6 @@ namespace SpiltInk;
 /// <summary>Locks of the buttons: without an argument a button follows what the player has unlocked.</summary>
 public partial class MainUIManager
 {
-
-    /// <summary>Up to this step the tutorial decides when the automatic switches appear.</summary>
-    const int GuidedTutorial = 7;
-
     [Scene] readonly Button btnReinforce = null!;
     [Scene] readonly Button btnWeapon = null!;
     [Scene] readonly Button btnClothes = null!;
@@ -31,9 +27,6 @@ public partial class MainUIManager
     [Scene(Optional = true)] readonly Button? btnAutoFever = null;
     [Scene(Optional = true)] readonly Toggle? tgAutoBossChallenge = null;
     [Scene(Optional = true)] readonly Button? btnBossStage = null;
-
-    /// <summary>Whoever has the tutorial behind him fights by himself from the first stage on, and may turn that off and on.</summary>
-    static bool NeedsNoGuide => DataHandler.PlayData.tutorial >= TutorialManager.TutorialMax;
 
     (Sprite? Picture, string? Name) locked;
 
@@ -88,9 +81,9 @@ public partial class MainUIManager
 
     public void PvpBtnOnOff() => SetOpen(btnPvp, DataHandler.Const.isOpenPvp && DataHandler.IsOpenPvpBtn());
 
-    public void AutoBattleBtnOnOff() => SetOpen(btnAutoBattle, NeedsNoGuide || DataHandler.IsOpenAutoBattleBtn());
+    public void AutoBattleBtnOnOff() => SetOpen(btnAutoBattle, DataHandler.IsOpenAutoBattleBtn());
 
-    public void AutoBossChallengeBtnOnOff() => SetOpen(tgAutoBossChallenge, NeedsNoGuide || DataHandler.IsOpenAutoBossChallangeBtn());
+    public void AutoBossChallengeBtnOnOff() => SetOpen(tgAutoBossChallenge, DataHandler.IsOpenAutoBossChallangeBtn());
 
     public void AutoComradeBattleBtnOnOff() => SetOpen(btnAutoComradeBattle, DataHandler.IsOpenAutoComradeBattleBtn());
 
@@ -153,7 +146,7 @@ public partial class MainUIManager
         7 when !DataHandler.IsOpenPvpBtn() => In(rules.pvpOpenArea),
         8 => At(rules.feverOpenArea, rules.feverOpenStage),
         9 or 14 => At(1, 5),
-        10 => At(1, 10),
+        10 => At(1, 2),
         12 => At(rules.buffOpenArea, rules.buffOpenStage),
         13 when !DataHandler.IsOpenJustThemeDg() => In(rules.themeDgOpenArea),
         6 or 7 or 13 or 15 => LocalizationText.GetText("msg_notopencon_05"),
@@ -221,11 +214,8 @@ public partial class MainUIManager
         RefreshBottomButtons();
         ShopBtnOnOff();
         PassBtnOnOff();
-        if (DataHandler.PlayData.tutorial > GuidedTutorial)
-        {
-            AutoBattleBtnOnOff();
-            AutoBossChallengeBtnOnOff();
-        }
+        AutoBattleBtnOnOff();
+        AutoBossChallengeBtnOnOff();
         FeverBtnOnOff();
         AutoComradeBattleBtnOnOff();
     }

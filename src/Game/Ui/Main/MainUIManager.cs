@@ -7,9 +7,6 @@ public partial class MainUIManager : Singleton<MainUIManager>
     const int LastOfScreens = 9;
     const int MainCanvas = 5;
 
-    /// <summary>The tutorial's step that ends when the player is back at the battle.</summary>
-    const int CloseScreenTutorial = 21;
-
     /// <summary>Canvases from the bottom to the top.</summary>
     [Scene] readonly Canvas[] cUICanvas = [];
     [Scene] readonly Camera camDefault = null!;
@@ -52,10 +49,6 @@ public partial class MainUIManager : Singleton<MainUIManager>
         SetBars(leftTop: true, rightTop: true, leftBottom: true, rightBottom: true);
         goAutoAndBuff.SetActive(true);
         MenuPanelOnOff(false);
-        if (TutorialManager.Instance.nowTutoGrade == CloseScreenTutorial)
-        {
-            TutorialManager.Instance.ClearTutorial(CloseScreenTutorial + 1);
-        }
     }
 
     /// <summary>Takes the battle out of view for a screen, and what else is open unless it stays. Under the main screen's canvas the currency bar stays, too.</summary>

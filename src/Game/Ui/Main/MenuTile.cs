@@ -22,10 +22,19 @@ public class MenuTile : Button
     /// <summary>Holds the red dot, which calls nobody to a dark tile.</summary>
     public SceneObject? News { get; set; }
 
+    /// <summary>A dot of its own for what has just opened behind it.</summary>
+    public SceneObject? Fresh { get; set; }
+
+    public void CallForNew() => Fresh?.SetActive(true);
+
     /// <summary>A locked tile tells why itself. One that is only dark while a battle begins, lasts or ends says so, and beats until it can open.</summary>
     protected override void OnClick()
     {
         base.OnClick();
+        if (IsUsable)
+        {
+            Fresh?.SetActive(false);
+        }
         if (!IsUsable && Get<ContentLock>()?.Mark?.ActiveSelf != true)
         {
             MainUIManager.Present?.OpenToastCenter(LocalizationText.GetText("msg_notuse"), 2);

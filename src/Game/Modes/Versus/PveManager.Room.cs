@@ -1,0 +1,117 @@
+using static XemDataFormat.RaidMultiplayer;
+
+namespace SpiltInk;
+
+/// <content>The room: who is there, and what the host and his guests can do before the fight.</content>
+public partial class PveManager
+{
+    const float RoomView = 5;
+
+    /// <summary>Where the camera stands in a room.</summary>
+    static readonly Vector3 roomPlace = new(-4, -3, 0);
+
+    [Scene] readonly SceneObject goPnBattle = null!;
+    [Scene] readonly SceneObject goPnBattleReady = null!;
+    [Scene] readonly Text txtBattleRoomName = null!;
+    [Scene] readonly Text txtBattleRoomCount = null!;
+    [Scene] readonly LevelPicker roomBoss = null!;
+    [Scene] readonly RaidRoomUser[] members = [];
+
+    int RoomLevel => Rooms.Room?.Properties.Number(ROOM_LEVEL) ?? 0;
+
+    /// <summary>The back key in the room. During a fight it does nothing.</summary>
+    public bool CheckBackBtnBattle()
+    {
+        if (!IsInRoom)
+        {
+            return false;
+        }
+        if (!chatRoom.StepBack() && goPnBattleReady.ActiveSelf)
+        {
+            ExitRoom();
+        }
+        return true;
+    }
+
+    void OpenRoom()
+    {
+        GameManager.Present?.DoCoverFadeIn(EnterTime);
+        BattleHandler.Instance.ChangeBackground(DataHandler.Const.raidBgId);
+        BattleHandler.Instance.PlayWholeBgReset();
+        txtBattleRoomName.Value = Rooms.Room!.Code;
+        chatRoom.Enter();
+        foreach (var player in Rooms.Room.Players)
+        {
+            ShowFigure(player);
+        }
+        roomBoss.CanChoose = bHost;
+        roomBoss.Open(1, DataHandler.GetRaidStageMaxCount(), RoomLevel, SetRoomLevel);
+        ShowPhase(isFight: false);
+        ShowRoom();
+        SetPlayerList();
+        SetRoomButtonReady();
+        CreatureHandler.SetOstPosRaid(v3CharPos);
+        BattleUIManager.Present?.ControlCam(roomPlace, RoomView, 0);
+    }
+
+    /// <summary>Shows the field with nothing but the room over it.</summary>
+    void ShowRoom()
+    {
+        goPnMain.Object.SetActive(false);
+        MainUIManager.Instance.ShowBattle();
+        MainUIManager.Instance.OpenRaidUI();
+        goPnBattle.SetActive(true);
+    }
+
+    void CloseRoom()
+    {
+        EndFight();
+        (bHost, strGetRoomCode, iSummonTime) = (false, BaseRoomCode, 0);
+        StopPromotion();
+        FreeFigures();
+        CreatureHandler.DeactiveRaidMonster(null, false);
+        if (goPnBattle.ActiveSelf)
+        {
+            goPnBattle.SetActive(false);
+            MainUIManager.Present?.CloseRaidUI();
+        }
+    }
+
+    /// <summary>The host first, then the others in the order in which they came.</summary>
+    void SetPlayerList()
+    {
+        if (Rooms.Room is { } room)
+        {
+            txtBattleRoomCount.Value = $"{room.Players.Count}/{room.Door.maxPlayers}";
+            for (var i = 0; i < members.Length; i++)
+            {
+                members[i].Show(room.Players.ElementAtOrDefault(i), ShareOf);
+            }
+        }
+    }
+
+    void SetRoomLevel(int level)
+    {
+        if (bHost && level != RoomLevel)
+        {
+            Rooms.SetRoom(RoomProperty.Of(ROOM_LEVEL, level));
+            foreach (var guest in Rooms.Room!.Players.Where(player => !player.IsHost && player.Properties.Flag(PLAYER_READY)))
+            {
+                Rooms.SetPlayer(guest, RoomProperty.Of(PLAYER_READY, false));
+            }
+        }
+        ShowRoomBoss(level);
+    }
+
+    void SetRoomBossInfo()
+    {
+        iSelectedLevel = RoomLevel - 1;
+        ShowRoomBoss(RoomLevel);
+    }
+
+    void ShowRoomBoss(int level)
+    {
+        roomBoss.Title = $"[Lv {level}]";
+        roomBoss.Line = DataHandler.GetMonsterName(DataHandler.GetRaidBoss(level));
+    }
+}

@@ -1,0 +1,97 @@
+using Server.Tests;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>A new player clicks his way through the guide, on the real server.</summary>
+public sealed class GuideTests : IAsyncLifetime
+{
+    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
+    readonly HttpClient usualLine = Transfer.Http;
+    readonly BadLine line = new() { Part = UrlApi.TutorialSave };
+    readonly TestServer server = new(options => (options.Clock, options.FirstTutorialStep, options.FirstMission) = (() => Time.Device().ToUniversalTime(), 0, 0));
+    readonly PlayedGame game;
+
+    public GuideTests()
+    {
+        Transfer.Http = new HttpClient(line);
+        game = new PlayedGame(server.Server, data, new DateTime(2024, 5, 15, 6, 0, 0, DateTimeKind.Utc));
+    }
+
+    public Task InitializeAsync() => Task.CompletedTask;
+
+    public async Task DisposeAsync()
+    {
+        game.Dispose();
+        Transfer.Http = usualLine;
+        Directory.Delete(data, true);
+        await server.DisposeAsync();
+    }
+
+    [Fact]
+    public void Who_clicks_two_seconds_after_each_hand_is_through_within_five_minutes()
+    {
+        Start();
+        var steps = new List<int>();
+        var seconds = 0;
+        for (; DataHandler.PlayData.tutorial < 22 && seconds < 300; seconds++)
+        {
+            Play(1);
+            steps.Add(DataHandler.PlayData.tutorial);
+        }
+        Assert.InRange(seconds, 90, 299);
+        Assert.Equal(steps.Order(), steps);
+        Assert.Equal((GearRequests.FirstDrawn, 8), (DataHandler.CurWeapon(), DataHandler.GetMissonLv()));
+
+        var taught = new List<string>();
+        for (; !Storage.Saves.Get(Global.SAVE_TutoFever, false) && seconds < 400; seconds++)
+        {
+            Play(1);
+            taught.Add(TutorialManager.Instance.Asked?.Words ?? "");
+        }
+        Assert.Equal(Enumerable.Range(1, 6).Select(page => LocalizationText.GetText($"tutorial_fever_0{page}")), taught.Where(words => words.Length > 0).Distinct());
+        PlayedGame.Run(10);
+        Assert.True(BattleUIManager.Instance.GetAutoBattleSetting());
+    }
+
+    /// <summary>The machine goes off as soon as a step is reached, and with a bad line the server hasn't heard of the step.</summary>
+    [Theory]
+    [InlineData(LineFault.None)]
+    [InlineData(LineFault.Lost)]
+    [InlineData(LineFault.Refused)]
+    internal void A_new_player_who_is_cut_off_at_any_step_finds_his_way(LineFault fault)
+    {
+        Start();
+        var seen = new List<int> { 0 };
+        for (var seconds = 0; seen[^1] < 22 && seconds < 900; seconds++)
+        {
+            line.Fault = fault;
+            Play(1);
+            if (DataHandler.PlayData.tutorial > seen[^1])
+            {
+                seen.Add(DataHandler.PlayData.tutorial);
+                game.End(isCutOff: true);
+                line.Fault = LineFault.None;
+                Start();
+            }
+        }
+        Assert.Equal(22, seen[^1]);
+        Assert.True(seen.Count > 14, string.Join(' ', seen));
+    }
+
+    void Start()
+    {
+        game.Start();
+        PlayedGame.Run(15);
+        Newcomer.Start();
+    }
+
+    /// <summary>What opens by itself is closed again; the rest are the newcomer's clicks.</summary>
+    static void Play(double seconds)
+    {
+        PlayedGame.Run(seconds);
+        if (TutorialManager.Instance.Asked == null && (Overlay.IsAnyOpen || MainUIManager.Instance.IsBoxHeld()))
+        {
+            Input.PressBack();
+        }
+    }
+}
