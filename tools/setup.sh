@@ -1,5 +1,5 @@
-# Shared by play and check: what the game needs of the system, and its build.
-# Sets: program (how to start the game), screen (a prefix that gives it a virtual screen, or nothing).
+# Shared by play and check: what the game needs of the system.
+# Sets: screen (a prefix that gives the game a virtual screen, or nothing).
 
 cd "$(dirname "${BASH_SOURCE[0]}")/.." || exit 1
 
@@ -9,6 +9,8 @@ fail() {
     echo "$1" >&2
     exit 1
 }
+
+command -v dotnet >/dev/null || fail "The .NET SDK 10 is missing: install it so that 'dotnet' is found."
 
 # Graphics, fonts with Hangul, kana, Chinese and Cyrillic.
 packages="libgl1 libgl1-mesa-dri libfontconfig1 libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 fonts-noto-cjk fonts-noto-core"
@@ -39,25 +41,4 @@ install_packages() {
     { $root apt-get update -qq && DEBIAN_FRONTEND=noninteractive $root apt-get install -y -qq $missing; } >/tmp/install-$$.log 2>&1 ||
         fail "These packages could not be installed:$missing ($(tail -n 1 /tmp/install-$$.log))"
     rm -f /tmp/install-$$.log
-}
-
-# Builds the program and bakes drawings and sounds when anything is newer than the last build.
-build_game() {
-    local output=src/Desktop/bin/Release/net10.0/SpiltInk
-    program="$output"
-    if [ -f obj/built ] && [ -x "$output" ] &&
-        [ -z "$(find src content Directory.Build.props Directory.Packages.props -newer obj/built -type f -not -path '*/obj/*' -not -path '*/bin/*' -print -quit)" ]; then
-        return
-    fi
-    command -v dotnet >/dev/null || fail "The .NET SDK 10 is missing: install it so that 'dotnet' is found."
-    mkdir -p obj
-    local started=obj/started
-    touch "$started"
-    echo "Building"
-    dotnet build "${1:-src/Desktop}" -c Release -v q -clp:ErrorsOnly >obj/build.log 2>&1 || {
-        grep -m 20 -E "error|Error" obj/build.log >&2
-        fail "The game could not be built (obj/build.log)."
-    }
-    "$output" --bake || fail "Drawings or sounds could not be baked."
-    mv "$started" obj/built
 }

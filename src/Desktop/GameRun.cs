@@ -24,7 +24,23 @@ sealed class GameRun(GameOptions options, string root)
     public async Task<int> Play()
     {
         Storage.Open(data);
-        using var claim = Claim(data);
+        bool isGood;
+        using (Claim(data))
+        {
+            isGood = await PlayThrough();
+        }
+
+        // Not before the claim has ended: Windows deletes no open file.
+        if (options.Data == null && options.IsUnattended)
+        {
+            Directory.Delete(data, recursive: true);
+        }
+        return isGood ? 0 : 1;
+    }
+
+    /// <summary>From the start of game and server to the end of both; false when a run without a player found anything wrong.</summary>
+    async Task<bool> PlayThrough()
+    {
         if (options.Language is { } language)
         {
             Storage.Saves.Set(Global.SAVE_Language, language);
@@ -38,10 +54,9 @@ sealed class GameRun(GameOptions options, string root)
 
         // Both take their time: the server starts while the window opens.
         var server = options.Server == null ? Task.Run(StartServer) : null;
-        bool isGood;
         try
         {
-            isGood = Run(() => Open(server));
+            return Run(() => Open(server));
         }
         finally
         {
@@ -50,11 +65,6 @@ sealed class GameRun(GameOptions options, string root)
                 await (await server).DisposeAsync();
             }
         }
-        if (options.Data == null && options.IsUnattended)
-        {
-            Directory.Delete(data, recursive: true);
-        }
-        return isGood ? 0 : 1;
     }
 
     /// <summary>Keeps other runs out of a folder: each would write over what the other one saved.</summary>

@@ -144,6 +144,15 @@ static partial class GameScreens
         Start.UpdateLoadingBar(0.62f);
     }
 
+    static void OpenStory(int page)
+    {
+        CartoonManager.Instance.OpenCartoon(DataHandler.GetCartoonByThemeNum(1, 4), false);
+        if (page > 0)
+        {
+            new Sequence().Wait(0.8).Call(CartoonManager.Instance.NextCartoon);
+        }
+    }
+
     static void OpenPrologue()
     {
         Scenes.Find<PrologueUI>()!.PrologueStart();

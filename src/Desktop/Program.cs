@@ -17,7 +17,10 @@ if (Tools.Run(args, Path.Combine(root, "content"), Path.Combine(root, ".baked"))
 }
 try
 {
-    return await new GameRun(GameOptions.Read(args), root).Play();
+    var options = GameOptions.Read(args);
+    // What is at fault has been named, and is missing in the game.
+    BakedFolder.Update(Path.Combine(root, "content"), Path.Combine(root, ".baked"), Console.Error.WriteLine);
+    return await new GameRun(options, root).Play();
 }
 catch (FormatException error)
 {

@@ -12,8 +12,7 @@ public static class Tools
                 Bakery.Work();
                 return 0;
             case ["--bake"]:
-                var soundsAreGood = SoundBakery.Run(contentFolder, Path.Combine(bakedFolder, "sounds"), Console.Error.WriteLine);
-                return Bakery.Run(contentFolder, bakedFolder, Console.Error.WriteLine) && soundsAreGood ? 0 : 1;
+                return BakedFolder.Update(contentFolder, bakedFolder, Console.Error.WriteLine) ? 0 : 1;
             case ["--filmstrip", var figure, var clip, var file]:
                 return WriteFilmstrip(figure, clip, file, contentFolder, bakedFolder);
             case ["--check-scenes"]:
@@ -27,7 +26,7 @@ public static class Tools
 
     static int WriteFilmstrip(string figure, string clip, string file, string contentFolder, string bakedFolder)
     {
-        Bakery.Run(contentFolder, bakedFolder, Console.Error.WriteLine);
+        BakedFolder.Update(contentFolder, bakedFolder, Console.Error.WriteLine);
         Assets.Open(bakedFolder, uploader: null);
         Figures.Open(Path.Combine(contentFolder, "figures"));
         if (clip == "effect" && Effects.Find(figure) is { } effect)

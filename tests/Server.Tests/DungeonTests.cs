@@ -75,11 +75,11 @@ public class DungeonTests
         Assert.Equal(before + 23, Copies(await player.Get<dPlayData>(UrlApi.Play)));
     }
 
-    /// <summary>Whole levels count, and the run may end beyond the best one.</summary>
+    /// <summary>Whole levels count, and the run may end beyond the best one. It is a Wednesday, on which the event adds half.</summary>
     [Theory]
     [InlineData(1, 999999, 0, 3)]
-    [InlineData(4, 400000, 180, 4)]
-    [InlineData(9, 1000000, 310, 9)]
+    [InlineData(4, 400000, 270, 4)]
+    [InlineData(9, 1000000, 465, 9)]
     public async Task ProteinIsPaidForTheLastWholeLevel(int level, int rate, int reward, int best)
     {
         await using var server = Far();

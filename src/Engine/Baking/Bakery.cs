@@ -10,7 +10,7 @@ namespace Inkwell;
 public static class Bakery
 {
     /// <summary>Part of every key: raise it when the same drawing would bake differently.</summary>
-    const string Version = "2";
+    internal const string Version = "2";
 
     /// <summary>Sheets of a folder of this name share pages: a screen mixes them, and each change of page costs a draw call.</summary>
     const string SharedFolder = "interface";

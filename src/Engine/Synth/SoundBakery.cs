@@ -6,7 +6,7 @@ namespace Inkwell;
 public static class SoundBakery
 {
     /// <summary>Part of every key: raise it when the same text would sound different.</summary>
-    const string Version = "1";
+    internal const string Version = "1";
 
     const string InstrumentFile = "instruments.txt";
 

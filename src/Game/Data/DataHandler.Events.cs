@@ -32,7 +32,7 @@ public static partial class DataHandler
     public static dEvent? GetOpenEvent(eEventType type) => EventOpens.Find(row => row.eventType == type);
 
     /// <summary>The combined factor of a kind's open events; -1 when none is open.</summary>
-    public static int GetOpenEventValue(eEventType type) => EventValues.GetValueOrDefault(type, -1);
+    public static double GetOpenEventValue(eEventType type) => EventValues.GetValueOrDefault(type, -1);
 
     public static bool IsOpenEvent(DateTime startat, DateTime endat, fDays repeat) =>
         EventRules.IsOpen(startat, endat, repeat, TimeUtils.DT_Now);

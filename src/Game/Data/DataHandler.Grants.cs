@@ -26,7 +26,7 @@ public static partial class DataHandler
         var gold = isPlain ? addvalue : BuffManager.Instance.CalcAllGold(addvalue);
         if (type is eGoodsGet.Stage or eGoodsGet.Boss)
         {
-            gold *= Math.Max(1, GetOpenEventValue(eEventType.StageGold));
+            gold = EventRules.Times(gold, Math.Max(1, GetOpenEventValue(eEventType.StageGold)));
             PlayRecordTotal.stageGold += gold;
             PlayRecordWeekly.stageGold += gold;
             PlayRecordDaily.stageGold += gold;

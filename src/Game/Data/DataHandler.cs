@@ -226,5 +226,5 @@ public static partial class DataHandler
     public static List<dEvent> EventOpens { get; } = [];
 
     /// <summary>The combined multiplier of the open events of each kind.</summary>
-    public static Dictionary<eEventType, int> EventValues { get; } = [];
+    public static Dictionary<eEventType, double> EventValues { get; } = [];
 }

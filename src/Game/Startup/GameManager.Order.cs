@@ -48,7 +48,6 @@ public partial class GameManager
             RankManager.Instance.Init,
             () => SvConnectManager.Instance.RequestEventImageList(false),
             EventUIManager.Instance.Init,
-            CartoonManager.Instance.Init,
         ],
         [
             SfxManager.Instance.SetReady,

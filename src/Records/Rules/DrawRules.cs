@@ -66,13 +66,13 @@ public static class DrawRules
         Pick(rows, row => row.group, DrawIndex(rates.rateGroups, random) + 1, random).id;
 
     /// <summary>Raises the chance of the highest grade on offer by an event's factor and takes the difference from the lowest.</summary>
-    public static int[] WithEvent(int[] rateGrades, int factor)
+    public static int[] WithEvent(int[] rateGrades, double factor)
     {
         int[] rates = [.. rateGrades];
         var highest = Array.FindLastIndex(rates, rate => rate > 0);
         if (highest > 0 && factor > 1)
         {
-            var more = (int)Math.Min((long)rates[highest] * (factor - 1), rates[0]);
+            var more = (int)Math.Min(rates[highest] * (factor - 1), rates[0]);
             rates[highest] += more;
             rates[0] -= more;
         }

@@ -24,15 +24,15 @@ public static class DuelRules
         season.tier[Math.Clamp((points - constants.initPoint) / PointsATier, 0, season.tier.Length - 1)];
 
     /// <summary>The battle coins of a result, and what the tier adds to them. The factor is that of an open event.</summary>
-    public static (int coins, int bonus) Coins(dPvpSystem season, dPvpTier tier, eBattleResult result, int factor)
+    public static (int coins, int bonus) Coins(dPvpSystem season, dPvpTier tier, eBattleResult result, double factor)
     {
-        var coins = factor * result switch
+        var coins = (int)EventRules.Times(result switch
         {
             eBattleResult.Win => season.rewardCoinWin,
             eBattleResult.Draw => season.rewardCoinDraw,
             eBattleResult.Lose => season.rewardCoinLose,
             _ => 0,
-        };
+        }, factor);
         return (coins, (int)((long)coins * tier.rewardBonus / dConst.RateMax));
     }
 }

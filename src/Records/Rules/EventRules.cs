@@ -21,9 +21,9 @@ public static class EventRules
     public static bool IsOpen(dEvent entry, DateTime utcNow) => IsOpen(entry.startAt, entry.endAt, entry.repeat, utcNow);
 
     /// <summary>Product of the scales of the kind's open events; 1 when none is open.</summary>
-    public static int Factor(IEnumerable<dEvent> events, eEventType type, DateTime utcNow)
+    public static double Factor(IEnumerable<dEvent> events, eEventType type, DateTime utcNow)
     {
-        var factor = 1;
+        var factor = 1.0;
         foreach (var entry in events)
         {
             if (entry.eventType == type && IsOpen(entry, utcNow))
@@ -34,4 +34,7 @@ public static class EventRules
 
         return factor;
     }
+
+    /// <summary>An amount as events pay it; what isn't whole is lost.</summary>
+    public static BigInteger Times(BigInteger amount, double factor) => amount * (long)Math.Round(factor * 100) / 100;
 }

@@ -28,7 +28,8 @@ public static class RelicRules
     }
 
     /// <summary>Relic stones that copies break into, with the factor of an event that is open.</summary>
-    public static long Stones(dConst constants, int copies, int factor) => (long)copies * constants.relicDecomposeStone * Math.Max(1, factor);
+    public static long Stones(dConst constants, int copies, double factor) =>
+        (long)EventRules.Times((long)copies * constants.relicDecomposeStone, Math.Max(1, factor));
 
     static int Steps(int from, int to, int step) => (to - from) / Math.Max(1, step);
 }

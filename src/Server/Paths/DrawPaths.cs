@@ -94,15 +94,15 @@ internal static class DrawPaths
         var (player, factor) = (call.Player, Factor(call, kind.LevelEvent));
         if (kind.Experience != null)
         {
-            kind.Experience(player.playUser) += drawn * factor;
+            kind.Experience(player.playUser) += (int)EventRules.Times(drawn, factor);
             kind.Level(player.playUser) = DrawRules.Level(call.Tables.System.sysGachaGearCount!, kind.Experience(player.playUser));
             return;
         }
 
         // The total record has counted them once by now.
-        kind.Drawn(player.playRecordTotal) += drawn * (factor - 1);
+        kind.Drawn(player.playRecordTotal) += (int)EventRules.Times(drawn, factor - 1);
         kind.Level(player.playUser) = DrawRules.Level(call.Tables.System.sysGachaComradeCount!, kind.Drawn(player.playRecordTotal));
     }
 
-    static int Factor(PlayerCall call, eEventType type) => EventRules.Factor(call.Tables.System.sysEvent!, type, call.Now);
+    static double Factor(PlayerCall call, eEventType type) => EventRules.Factor(call.Tables.System.sysEvent!, type, call.Now);
 }

@@ -89,7 +89,7 @@ internal static class DungeonRewards
     }
 
     static void Give(PlayerCall call, eGoods kind, long amount, eEventType factor) =>
-        Rewards.Give(call, kind, (BigInteger)amount * EventRules.Factor(call.Tables.System.sysEvent!, factor, call.Now));
+        Rewards.Give(call, kind, EventRules.Times(amount, EventRules.Factor(call.Tables.System.sysEvent!, factor, call.Now)));
 
     static pDgFinishReturn Raise(cDgPlay play, pDgJoinFinishData run)
     {

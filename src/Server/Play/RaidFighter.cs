@@ -46,7 +46,7 @@ internal sealed class RaidFighter
             {
                 (result.rewardType, result.rewardValue) = Draw(level, rank, fight.Damages.Length);
                 var factor = EventRules.Factor(call.Tables.System.sysEvent ?? [], eEventType.RaidReward, call.Now);
-                call.Send(new Letter("mail_header_raid", "mail_title_raid", (int)result.rewardType, result.rewardValue * factor));
+                call.Send(new Letter("mail_header_raid", "mail_title_raid", (int)result.rewardType, EventRules.Times(result.rewardValue, factor)));
             }
         }
 

@@ -28,7 +28,7 @@ internal static class Rewards
     /// <param name="kind">The goods or the item.</param>
     /// <param name="amount">How much or how many.</param>
     /// <param name="soulFactor">What an event multiplies the soul stones of companions by that the player has already.</param>
-    public static void Give(PlayerCall call, eGoods kind, BigInteger amount, int soulFactor = 1)
+    public static void Give(PlayerCall call, eGoods kind, BigInteger amount, double soulFactor = 1)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(amount);
         var user = call.Player.playUser;
@@ -49,7 +49,7 @@ internal static class Rewards
     /// <summary>Items have ids above all kinds of goods.</summary>
     static bool IsItem(eGoods kind) => kind > eGoods.AdsA;
 
-    static void GiveItem(PlayerCall call, int id, int copies, int soulFactor)
+    static void GiveItem(PlayerCall call, int id, int copies, double soulFactor)
     {
         var (player, tables) = (call.Player, call.Tables.System);
         if (copies == 0)
@@ -72,7 +72,7 @@ internal static class Rewards
                 var comrade = Entry(player.playComrade, id, () => new cComradePlaySub(id));
                 var doubles = comrade.have ? copies : copies - 1;
                 comrade.have = true;
-                Give(call, eGoods.SoulStone, (BigInteger)doubles * row.decomposeSoul * soulFactor);
+                Give(call, eGoods.SoulStone, EventRules.Times((BigInteger)doubles * row.decomposeSoul, soulFactor));
                 break;
             case IdPreset.Skin when tables.sysSkin!.Any(row => row.id == id):
                 Entry(player.playSkin, id, () => new cSkinPlaySub(id));

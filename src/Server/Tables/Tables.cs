@@ -64,7 +64,7 @@ internal sealed class Tables
         sysQuestMission = Quests.Missions(),
         sysShop = Shop.Rows(),
         sysShopPop = Shop.Offers(),
-        sysEvent = [],
+        sysEvent = Events.All(),
         sysRaidStage = Dungeons.Raid(),
     };
 }

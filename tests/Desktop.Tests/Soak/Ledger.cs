@@ -30,7 +30,7 @@ sealed class Ledger
     static BigInteger Owned => DataHandler.Gold + DataHandler.GoldUsed;
 
     /// <summary>What a million is worth with the buffs of this moment.</summary>
-    static BigInteger Factor => BuffManager.Instance.CalcAllGold(dConst.RateMax) * Math.Max(1, DataHandler.GetOpenEventValue(eEventType.StageGold));
+    static BigInteger Factor => EventRules.Times(BuffManager.Instance.CalcAllGold(dConst.RateMax), Math.Max(1, DataHandler.GetOpenEventValue(eEventType.StageGold)));
 
     /// <summary>Compares what came in since the last time with what was due.</summary>
     public string? Check()

@@ -16,7 +16,7 @@ static class OtherBattles
         ("souls", () => Enter(BattleType.SoulDg)),
         ("protein", () => Enter(BattleType.ProteinDg)),
         ("relics", () => Enter(BattleType.RelicDg)),
-        ("theme", () => Enter(() => CreatureHandler.SetThemeDgMonsterPool(5, DataHandler.GetMonsterKey(1, 1, false), 100), () => BattleHandler.Instance.ThemeDgStageChange(5))),
+        ("theme", EnterAdventure),
         ("duel", EnterDuel),
         ("raid", EnterRaid),
     ];
@@ -49,11 +49,19 @@ static class OtherBattles
         DungeonManager.Instance.Try();
     }
 
-    static void Enter(Action first, Action second)
+    /// <summary>By the buttons: the list, the first adventure, and its fight. Anything may come between.</summary>
+    static void EnterAdventure()
     {
-        first();
-        second();
-        CreatureHandler.CheckOstrelMonster();
+        ThemeDgManager.Instance.OpenList();
+        new Sequence()
+            .Wait(2).Call(() => ThemeDgManager.Present?.OpenThemeDgDetail(DataHandler.GetThemeDgs().FirstOrDefault()?.id ?? 0), "the adventure")
+            .Wait(1).Call(() =>
+            {
+                if (ThemeDgManager.Present is { } adventures && adventures.IsOpenDetail())
+                {
+                    adventures.BtnThemeDgTry();
+                }
+            }, "its fight");
     }
 
     /// <summary>By the buttons: the season, its rivals, and one of them. Anything may come between.</summary>

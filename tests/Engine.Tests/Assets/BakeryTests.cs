@@ -67,6 +67,32 @@ public sealed class BakeryTests : IDisposable
     }
 
     [Fact]
+    public void A_game_bakes_when_it_starts_only_what_its_folder_lacks()
+    {
+        var drawing = """<g id="red"><rect width="9" height="9"/></g>""";
+        Assert.True(Update());
+        Assert.NotEmpty(words);
+        words.Clear();
+        Assert.True(Update());
+        Assert.Empty(words);
+
+        Draw("box", drawing);
+        Draw("hand", "<g id=");
+        Assert.False(Update());
+        Assert.False(Update());
+        Draw("hand", """<g id="fist"><rect width="9" height="9"/></g><g id="_glove"/><g id="_mitten"/>""");
+        Assert.True(Update());
+        Assets.Open(Path.Combine(folder, "baked"), uploader: null);
+        Assert.NotNull(Assets.Sprite("box[red]"));
+        Assert.NotNull(Assets.Sprite("hand[fist]"));
+
+        Directory.Delete(Path.Combine(folder, "baked"), recursive: true);
+        Assert.True(Update());
+        Assets.Open(Path.Combine(folder, "baked"), uploader: null);
+        Assert.NotNull(Assets.Sprite("hand[fist]"));
+    }
+
+    [Fact]
     public void A_broken_drawing_is_named_and_the_others_are_baked()
     {
         Draw("torn", """<g id="a"><use href="#nothing"/></g>""");
@@ -128,6 +154,9 @@ public sealed class BakeryTests : IDisposable
     }
 
     bool Bake() => Bakery.Run(
+        Path.Combine(folder, "content"), Path.Combine(folder, "baked"), words.Add, processes: 1, cacheFolder: Path.Combine(folder, "cache"));
+
+    bool Update() => BakedFolder.Update(
         Path.Combine(folder, "content"), Path.Combine(folder, "baked"), words.Add, processes: 1, cacheFolder: Path.Combine(folder, "cache"));
 
     void Draw(string name, string parts) => File.WriteAllText(

@@ -50,7 +50,10 @@ public sealed class ThemeRunTests : MainScreenTest
         }
         else
         {
-            Pass(3);
+            for (var i = 0; i < 60; i++)
+            {
+                Engine.Step(0.05f);
+            }
             Assert.False(IsResultOpen);
             Answer();
             Pass(0.5f);
@@ -86,8 +89,12 @@ public sealed class ThemeRunTests : MainScreenTest
     {
         Themes.OpenReward();
         link.Server.Reply(UrlApi.ThemeDgInfo, Listed(Story + 1, new cThemeDgPlay(Story + 1, 3)));
-        Themes.CheckList(true);
-        Pass(0.5f);
+        for (var i = 0; i < 2; i++)
+        {
+            // The first answer may still be the old list.
+            Themes.CheckList(true);
+            Pass(0.5f);
+        }
         Assert.Equal((false, true, false), (Themes.IsOpenDetail(), Part<Overlay>("goPnList", Themes).IsOpen, Part<Overlay>("goPnReward", Themes).IsOpen));
     }
 

@@ -15,6 +15,9 @@ public partial class TutorialManager : Singleton<TutorialManager>
     /// <summary>From this step on the player knows the automatic switches.</summary>
     public const int KnowsSwitches = 9;
 
+    /// <summary>Seconds in which somebody who is there has clicked.</summary>
+    const float Patience = 25;
+
     /// <summary>Steps that point at a mission's reward: it can be taken then, however far the mission is.</summary>
     static readonly int[] giftSteps = [4, 7, 10, 13, 16, 19];
 
@@ -30,6 +33,10 @@ public partial class TutorialManager : Singleton<TutorialManager>
 
     /// <summary>What could be asked for, and since when.</summary>
     (GuideStep? Step, double Since) due;
+
+    /// <summary>Nobody has clicked in the dark: the hero plays on until somebody does.</summary>
+    bool isAlone;
+    double lastTouch;
 
     /// <summary>The game has been uncovered.</summary>
     bool isReady;
@@ -117,7 +124,12 @@ public partial class TutorialManager : Singleton<TutorialManager>
         {
             due = (next, Time.UnscaledNow);
         }
-        if (next != null && Time.UnscaledNow >= due.Since + next.Pause)
+        if (Input.Phase == TouchPhase.Began)
+        {
+            (isAlone, lastTouch) = (false, Time.UnscaledNow);
+        }
+        isAlone |= next != null && Time.UnscaledNow > Math.Max(due.Since, lastTouch) + Patience;
+        if (next != null && !isAlone && Time.UnscaledNow >= due.Since + next.Pause)
         {
             guideLight.Show(next, Find(next.Place)!);
         }

@@ -102,5 +102,5 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
         (DataHandler.GetMonsterPath(id), DataHandler.GetMonsterName(id), Global.BigIntString1(hp));
 
     /// <summary>What an event multiplies the reward by.</summary>
-    protected static int Factor(eEventType type) => Math.Max(1, DataHandler.GetOpenEventValue(type));
+    protected static double Factor(eEventType type) => Math.Max(1, DataHandler.GetOpenEventValue(type));
 }

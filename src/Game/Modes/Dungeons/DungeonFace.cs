@@ -18,7 +18,7 @@ public class DungeonFace : Component
         reward?.SetGoods(note.Reward.Kind, note.Reward.Amount);
         txtReward?.Value = Global.GetGoodsName(note.Reward.Kind);
         txtTimes?.Object.SetActive(note.Times > 1);
-        txtTimes?.Value = FormatString.Fill("x{0:#,0}", note.Times);
+        txtTimes?.Value = FormatString.Fill("x{0:0.##}", note.Times);
         txtExplanation?.Value = note.Explanation;
         sldShare?.Object.SetActive(note.Share != null);
         sldShare?.SetWithoutEvent(note.Share ?? 0);

@@ -13,7 +13,7 @@ public sealed record DungeonNote
     public (eGoods Kind, BigInteger Amount) Reward { get; init; }
 
     /// <summary>What an event multiplies the reward by.</summary>
-    public int Times { get; init; } = 1;
+    public double Times { get; init; } = 1;
 
     /// <summary>How the target looks after the fight.</summary>
     public string Picture { get; init; } = "";

@@ -48,7 +48,7 @@ public partial class PveManager
         txtResultGoods.Value = Global.GetGoodsName(kind);
         var factor = DataHandler.GetOpenEventValue(eEventType.RaidReward);
         txtResultXn.Object.SetActive(factor > 0);
-        txtResultXn.Value = $"x{factor}";
+        txtResultXn.Value = FormatString.Fill("x{0:0.##}", factor);
         MailManager.Present?.AddMailCount();
     }
 

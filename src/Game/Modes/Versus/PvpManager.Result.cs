@@ -67,7 +67,7 @@ public partial class PvpManager
         var (coins, bonus) = DuelRules.Coins(DataHandler.PvpSys!, tier, result, Math.Max(1, factor));
         txtResultGetCoin.Value = FormatString.ToAddSubBracket(coins, bonus);
         txtResultGetCoinXn.Object.SetActive(factor >= 1);
-        txtResultGetCoinXn.Value = FormatString.Fill("x{0:#,0}", factor);
+        txtResultGetCoinXn.Value = FormatString.Fill("x{0:0.##}", factor);
     }
 
     void ShowTier(dPvpTier tier, int change)

@@ -73,6 +73,6 @@ public partial class GachaUIManager
     {
         var met = new HashSet<int>();
         var souls = items.Where(item => !item.IsNew || !met.Add(item.Id)).Sum(static item => (long)DataHandler.GetSellSoul(item.Id, 1));
-        return souls * Math.Max(1, DataHandler.GetOpenEventValue(eEventType.SoulReward));
+        return (long)EventRules.Times(souls, Math.Max(1, DataHandler.GetOpenEventValue(eEventType.SoulReward)));
     }
 }

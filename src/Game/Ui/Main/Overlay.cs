@@ -88,7 +88,6 @@ public partial class Overlay : Follower
         else if (IsScreen)
         {
             MainUIManager.Present?.ShowBattle();
-            EventUIManager.Present?.CheckOpen();
         }
         return true;
     }

@@ -26,7 +26,7 @@ public partial class SubUIManager
         biGoldBox = DataHandler.GetBestStageGoldIncludeBuff(false, DataHandler.GetGoldDgDiff(level)?.rewardScale ?? 1);
         if (DataHandler.GetOpenEventValue(eEventType.GoldDgReward) is var factor and > 0)
         {
-            biGoldBox *= factor;
+            biGoldBox = EventRules.Times(biGoldBox, factor);
         }
         goMainGoldBox.SetActive(true);
         ShowBoxTime();

@@ -10,7 +10,7 @@ public class dEvent : SerializationBase
     public eEventType eventType;
     public eMoveType contentId;
     public fDays repeat;
-    public int scale;
+    public double scale;
     public int sortOrder;
     public DateTime startAt;
     public string? _startAt;

@@ -32,7 +32,7 @@ public sealed class GoldDungeon() : Dungeon(BattleType.GoldDg, "gold", eConditio
 
     public override pDgJoinFinishData Skip() => new() { isSkip = true, isClear = true, diff = Level };
 
-    public override BigInteger GoldFor(pDgJoinFinishData run) => run.isClear ? GoldOf(run.isSkip) * Factor(eEventType.GoldDgReward) : 0;
+    public override BigInteger GoldFor(pDgJoinFinishData run) => run.isClear ? EventRules.Times(GoldOf(run.isSkip), Factor(eEventType.GoldDgReward)) : 0;
 
     public override DungeonNote Tell(pDgJoinFinishData run) => new()
     {
