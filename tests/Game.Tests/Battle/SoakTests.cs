@@ -93,6 +93,12 @@ public sealed class SoakTests : HubTest
             Play(10);
         }
 
+        // A regular save covers the input until it is answered.
+        for (var i = 0; i < 10 && CoverCamera.IsCoverOn(); i++)
+        {
+            Play(1);
+        }
+
         Assert.Empty(faults);
         Assert.True(BattleHandler.IsOnRoad && !Battle.onChangeStage, $"{BattleHandler.type} {BattleHandler.TypeNow} {Battle.onChangeStage} {BattleHandler.fBattleTick} of {BattleHandler.fBattleTime}");
         Assert.False(CoverCamera.IsCoverOn());
