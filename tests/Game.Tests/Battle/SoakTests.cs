@@ -38,6 +38,9 @@ public sealed class SoakTests : HubTest
         Scenes.LoadNow("ZEL Scene");
         DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
         Storage.Saves.Set(Global.SAVE_TutoFever, true);
+
+        // He has read the news: nobody here closes their page.
+        Storage.Saves.Set(Global.SAVE_Notice, true);
         Play(5);
         (DataHandler.Const.battleTimeBoss, DataHandler.Const.battleTimeAreaBoss, DataHandler.Const.themeDgBattleTime) = (30, 60, 60);
         DataHandler.PvpSys = new dPvpSystem { battleTime = 30 };
@@ -88,6 +91,12 @@ public sealed class SoakTests : HubTest
         {
             AnswerReport(isPatient: true);
             Play(10);
+        }
+
+        // A regular save covers the input until it is answered.
+        for (var i = 0; i < 10 && CoverCamera.IsCoverOn(); i++)
+        {
+            Play(1);
         }
 
         Assert.Empty(faults);
