@@ -79,6 +79,7 @@ public sealed class TransitionTests : TimelineTest
     public void The_storm_is_taught_when_it_opens_and_known_to_whoever_has_it(int stageAtStart, bool isTaught)
     {
         Storage.Saves.Set(Global.SAVE_TutoFever, false);
+        Storage.Saves.Set(Global.SAVE_Notice, true);
         DataHandler.PlayData.tutorial = TutorialManager.TutorialMax;
         (DataHandler.Const.feverOpenArea, DataHandler.Const.feverOpenStage) = (1, 6);
         DataHandler.GoToStage(1, stageAtStart, 1, stageAtStart - 1);
