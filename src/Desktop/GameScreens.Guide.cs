@@ -63,6 +63,7 @@ static partial class GameScreens
         new("friends-lesson", Ground.FarRoad, 1.5f, () => Teach(Global.SAVE_TutoComrade, () => Main.ComradeOnOff(true))),
         new("muscles-lesson", Ground.FarRoad, 2, () => Teach(Global.SAVE_TutoMuscleRein, OpenMuscles)),
         new("duels-lesson", Ground.FarRoad, 2, () => Teach(Global.SAVE_TutoPvp, () => PvpManager.Instance.OpenMain())),
+        new("raid-lesson", Ground.FarRoad, 3, () => Teach(Global.SAVE_TutoRaid, () => PveManager.Instance.OpenMain())),
     ];
 
     static void OpenMuscles()

@@ -33,4 +33,8 @@ public enum GuidePlace
     DuelTickets,
     Applause,
     DuelStart,
+    RaidBoss,
+    RaidRoom,
+    RaidCode,
+    RaidMail,
 }
