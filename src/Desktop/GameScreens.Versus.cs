@@ -48,7 +48,6 @@ static partial class GameScreens
     {
         SvConnectManager.Instance.StopConnect = true;
         Duels.OpenMain();
-        In(1, () => SvConnectManager.Instance.StopConnect = false);
     }
 
     static void OpenBetweenSeasons() => WithDuels(() =>

@@ -67,6 +67,8 @@ sealed class Tour : Component
 
     static IEnumerator Prepare(GameScreen screen)
     {
+        // A screen may have shown how it waits for the line.
+        SvConnectManager.Instance.StopConnect = false;
         switch (screen.Ground)
         {
             case Ground.Alone:

@@ -43,11 +43,21 @@ static class Checkup
         yield return ("companions never leave", monkey.Rest, () => !main.IsActiveAllComrade());
         if (DataHandler.IsOpenFeverBtn())
         {
-            yield return ("there is no fever", monkey.StartFever, () => CreatureHandler.ost is { onFeverMode: true });
+            yield return ("there is no fever", monkey.StartFever, OrAskAgain(monkey.StartFever, () => CreatureHandler.ost is { onFeverMode: true }));
         }
         yield return ("the training stays closed", () => main.ReinforceOnOff(true), main.IsReinforceOpen);
         yield return ("there is no video", SubUIManager.Instance.BtnBuffAtkAds, () => DataHandler.PlayRecordTotal?.showAds > videos);
-        yield return ("there is no boss", BattleHandler.Instance.BossStageChange, () => BattleHandler.type is BattleType.EpicStage or BattleType.BossStage);
+        yield return ("there is no boss", BattleHandler.Instance.BossStageChange, OrAskAgain(BattleHandler.Instance.BossStageChange, () => BattleHandler.type is BattleType.EpicStage or BattleType.BossStage));
+
+        // A boss who comes by himself just then ends what was asked for, and the player asks again.
+        static Func<bool> OrAskAgain(Action ask, Func<bool> isAnswered) => () =>
+        {
+            if (!isAnswered() && BattleHandler.IsOnRoad)
+            {
+                ask();
+            }
+            return isAnswered();
+        };
 
         // As the player does it: what is only switched off comes back with the next stage.
         void KeepCompanionsBack()

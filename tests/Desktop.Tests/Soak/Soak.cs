@@ -158,8 +158,9 @@ public sealed class Soak : IAsyncDisposable
             OtherBattles.LeaveRaid();
             BattleUIManager.Instance.OffBossAutoToggle();
 
-            // A duel's result waits for the player before the road comes back.
-            if (MainUIManager.Instance.AnyUIOpenCheck() && (BattleHandler.IsOnRoad || BattleHandler.TypeNow == BattleType.PVP))
+            // The result of a duel or an adventure waits for the player before the road comes back.
+            var hasResult = BattleHandler.TypeNow == BattleType.PVP || (BattleHandler.TypeNow, BattleHandler.TypeChange) == (BattleType.Stage, BattleType.ThemeDg);
+            if (MainUIManager.Instance.AnyUIOpenCheck() && (BattleHandler.IsOnRoad || hasResult))
             {
                 Input.PressBack();
             }

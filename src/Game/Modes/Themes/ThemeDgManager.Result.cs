@@ -16,7 +16,7 @@ public partial class ThemeDgManager
     {
         SfxManager.Present?.BtnAllSFXStart();
         goPnResult.Object.SetActive(false);
-        ReturnToDetail();
+        OpenPanelBehind();
     }
 
     public void BtnRetry()
@@ -25,7 +25,7 @@ public partial class ThemeDgManager
         BtnThemeDgTry();
         if (BattleHandler.TypeChange == BattleType.Stage)
         {
-            ReturnToDetail();
+            OpenPanelBehind();
         }
     }
 

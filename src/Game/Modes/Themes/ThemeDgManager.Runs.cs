@@ -115,12 +115,20 @@ public partial class ThemeDgManager
         }
     }
 
+    /// <summary>Ends the battle, however its result was left.</summary>
+    public void ReturnToRoad()
+    {
+        BattleHandler.Present?.ReturnStage();
+        BgmManager.Present?.AreaBGMStart();
+        ComradeUIManager.Present?.ChangeMainPresetSettingOnly(DataHandler.PlayData.comradePresetOrder - 1, true);
+    }
+
     /// <summary>The road first: its bars would cover the panel.</summary>
     void ReturnToDetail()
     {
-        BattleHandler.Instance.ReturnStage();
-        BgmManager.Present?.AreaBGMStart();
-        ComradeUIManager.Instance.ChangeMainPresetSettingOnly(DataHandler.PlayData.comradePresetOrder - 1, true);
-        (Chosen == null ? goPnList : goPnDetail).OpenBehind();
+        ReturnToRoad();
+        OpenPanelBehind();
     }
+
+    void OpenPanelBehind() => (Chosen == null ? goPnList : goPnDetail).OpenBehind();
 }
