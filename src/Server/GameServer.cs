@@ -66,9 +66,9 @@ public sealed partial class GameServer : IAsyncDisposable
 
     internal Tables Tables { get; } = new();
 
-    internal Rooms Rooms => web.Services.GetRequiredService<Rooms>();
+    internal Rooms Rooms => lines.Rooms;
 
-    internal Chat Chat => web.Services.GetRequiredService<Chat>();
+    internal Chat Chat => lines.Chat;
 
     /// <summary>The time in UTC, in whole seconds.</summary>
     internal DateTime Now => new(Options.Clock().Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond, DateTimeKind.Utc);
@@ -105,6 +105,7 @@ public sealed partial class GameServer : IAsyncDisposable
             await web.StopAsync(patience.Token);
         }
 
+        await lines.DisposeAsync();
         await web.DisposeAsync();
         Database.Dispose();
         claim.Dispose();
@@ -130,7 +131,6 @@ public sealed partial class GameServer : IAsyncDisposable
         builder.Services.AddSingleton<IConnectionListenerFactory>(services =>
             new Doors(ActivatorUtilities.CreateInstance<SocketTransportFactory>(services), OpenFiles.RoomForConnections));
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
-        lines.AddTo(builder.Services);
         return builder.Build();
     }
 
