@@ -29,15 +29,14 @@ public sealed partial class GameServer : IAsyncDisposable
         Texts = new TextFiles(options.ContentFolder);
         Assets = new AssetFiles(options, Texts);
 
+        lines = new Lines(this);
         claim = Claim(options.DataFolder);
         try
         {
             // Both take their time the first time, and somebody is waiting for the game.
-            var opening = Task.Run(() => Database.Open(options));
-            lines = new Lines(this);
+            var api = Task.Run(OpenData);
             web = MakeWeb();
-            Database = opening.GetAwaiter().GetResult();
-            Listen();
+            Listen(api.GetAwaiter().GetResult());
             Address = web.Urls.First();
         }
         catch
@@ -56,7 +55,7 @@ public sealed partial class GameServer : IAsyncDisposable
 
     internal ServerOptions Options { get; }
 
-    internal Database Database { get; }
+    internal Database Database { get; private set; } = null!;
 
     internal TextFiles Texts { get; }
 
@@ -134,18 +133,24 @@ public sealed partial class GameServer : IAsyncDisposable
         return builder.Build();
     }
 
-    void Listen()
+    GameApi OpenData()
     {
+        Database = Database.Open(Options);
         SignInKeys? keys = null;
         Operate(work =>
         {
             keys = SignInKeys.Of(work);
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
+        return new GameApi(keys!);
+    }
+
+    void Listen(GameApi api)
+    {
         web.UseResponseCompression();
         lines.Open(web);
         var handler = new RequestHandler(this);
-        new GameApi(keys!).Map(web, handler.Handle);
+        api.Map(web, handler.Handle);
         web.Map(AssetFiles.Root + "{**name}", http => handler.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
         try
         {
