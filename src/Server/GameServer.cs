@@ -34,9 +34,11 @@ public sealed partial class GameServer : IAsyncDisposable
         try
         {
             // Both take their time the first time, and somebody is waiting for the game.
-            var api = Task.Run(OpenData);
+            var data = Task.Run(OpenData);
             web = MakeWeb();
-            Listen(api.GetAwaiter().GetResult());
+            MapPaths();
+            data.GetAwaiter().GetResult();
+            Listen();
             Address = web.Urls.First();
         }
         catch
@@ -60,6 +62,8 @@ public sealed partial class GameServer : IAsyncDisposable
     internal TextFiles Texts { get; }
 
     internal AssetFiles Assets { get; }
+
+    internal SignInKeys SignInKeys { get; private set; } = null!;
 
     internal SignInRates SignIns { get; }
 
@@ -89,6 +93,7 @@ public sealed partial class GameServer : IAsyncDisposable
 
         // A game asks for these first, but whoever starts the server need not wait for them.
         _ = Task.Run(() => (server.Texts.Localization, server.Tables.Reply));
+        _ = Task.Run(server.Database.RenewCopy);
         return server;
     }
 
@@ -133,25 +138,28 @@ public sealed partial class GameServer : IAsyncDisposable
         return builder.Build();
     }
 
-    GameApi OpenData()
+    void OpenData()
     {
         Database = Database.Open(Options);
-        SignInKeys? keys = null;
         Operate(work =>
         {
-            keys = SignInKeys.Of(work);
+            SignInKeys = SignInKeys.Of(work);
             Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
         });
-        return new GameApi(keys!);
     }
 
-    void Listen(GameApi api)
+    void MapPaths()
     {
         web.UseResponseCompression();
-        lines.Open(web);
+        lines.Map(web);
         var handler = new RequestHandler(this);
-        api.Map(web, handler.Handle);
+        new GameApi().Map(web, handler.Handle);
         web.Map(AssetFiles.Root + "{**name}", http => handler.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
+    }
+
+    void Listen()
+    {
+        lines.Watch();
         try
         {
             web.StartAsync().GetAwaiter().GetResult();

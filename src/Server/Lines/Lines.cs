@@ -17,14 +17,18 @@ internal sealed class Lines(GameServer server) : IAsyncDisposable
 
     public Chat Chat => services.Value.Chat;
 
-    public void Open(WebApplication web)
+    public void Map(WebApplication web)
     {
         services = new Lazy<LineServices>(() => new LineServices(server, web.Lifetime));
         foreach (var path in (string[])[LineApi.Rooms, LineApi.Chat])
         {
             web.Map(path + "/{**part}", Admit);
         }
+    }
 
+    /// <summary>Begins to look after those who may no longer play.</summary>
+    public void Watch()
+    {
         server.Database.AccessChanged += account => _ = Task.Run(() => Check(line => line.Owner.Account == account));
         maintenanceCheck = new Timer(CheckMaintenance, null, MaintenanceCheck, MaintenanceCheck);
     }
