@@ -1,4 +1,5 @@
 using Server.Tests;
+using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
@@ -76,6 +77,37 @@ public sealed class GuideTests : IAsyncLifetime
         }
         Assert.Equal(22, seen[^1]);
         Assert.True(seen.Count > 14, string.Join(' ', seen));
+    }
+
+    /// <summary>A page whose thing can't be seen would hold back all later lessons.</summary>
+    [Fact]
+    public void Lessons_are_read_to_their_end_by_clicks()
+    {
+        (server.Options.Begin, server.Options.FirstTutorialStep, server.Options.FirstMission) = (new RoadPoint(8, 1), TutorialManager.TutorialMax, 8);
+        Start();
+        Play(5);
+        Learn(Global.SAVE_TutoComrade, () => MainUIManager.Instance.ComradeOnOff(true));
+        Learn(Global.SAVE_TutoPvp, () => PvpManager.Instance.OpenMain());
+        Learn(Global.SAVE_TutoRaid, () => PveManager.Instance.OpenMain());
+    }
+
+    static void Learn(string lesson, Action open)
+    {
+        Storage.Saves.Set(lesson, false);
+        var read = new List<string>();
+        for (var seconds = 0; !Storage.Saves.Get(lesson, false); seconds++)
+        {
+            Assert.True(seconds < 60, $"{lesson} stops after {string.Join(" | ", read.Distinct())}");
+            if (!Overlay.IsAnyOpen)
+            {
+                // Not while the stage changes.
+                open();
+            }
+            PlayedGame.Run(1);
+            read.Add(TutorialManager.Instance.Asked?.Words ?? "");
+        }
+        Overlay.LeaveTopMost();
+        PlayedGame.Run(3);
     }
 
     void Start()

@@ -73,7 +73,7 @@ public partial class TutorialManager
     public void CheckRelicDgTuto() => Hint(GuideNews.RelicDungeon, BattleType.RelicDg, Global.SAVE_TutoRelicDG);
 
     /// <summary>Only what can be gone to is announced.</summary>
-    bool HasScreen(GuideNews news) => notes.TryGetValue(news, out var note) && MainUIManager.Instance.HasScreen(note.Tile);
+    bool HasScreen(GuideNews news) => notes.TryGetValue(news, out var note) && MainUIManager.Instance.HasScreen(note.Tiles[0]);
 
     static bool IsRaidOpen() => DataHandler.Const.raidEnable && DataHandler.IsOpenRaidBtn();
 
