@@ -91,6 +91,38 @@ public sealed class GuideTests : IAsyncLifetime
         Learn(Global.SAVE_TutoRaid, () => PveManager.Instance.OpenMain());
     }
 
+    [Fact]
+    public void Each_new_area_announces_what_opens_there()
+    {
+        server.Options.Begin = new RoadPoint(2, 1);
+        game.Start();
+        PlayedGame.Run(25);
+        BattleUIManager.Instance.OffAutoBattle();
+        (DataHandler.PlayData.tutorial, DataHandler.PlayData.peerage) = (TutorialManager.TutorialForce + 1, IdPreset.Peerage + 20);
+        string[] things =
+        [
+            "all_themedg", "dungeon_tower", "all_comrade", "dungeon_gold", "dungeon_dia", "rein_musclereinforce", "dungeon_protein",
+            "pvp_title", "dungeon_soul", "all_relic", "pve_title", "dungeon_relic",
+        ];
+        Assert.Equal(
+            things.Select(LocalizationText.GetText),
+            new[] { (2, 1), (2, 10), (3, 1), (4, 1), (5, 1), (6, 1), (7, 1) }.SelectMany(place => Announced(place.Item1, place.Item2)));
+    }
+
+    static List<string> Announced(int area, int stage)
+    {
+        DataHandler.GoToStage(area, stage, stage > 1 ? area : area - 1, stage > 1 ? stage - 1 : 20);
+        TutorialManager.Instance.Arrive(isNewArea: stage == 1);
+        var names = new List<string>();
+        for (var i = 0; i < 8; i++)
+        {
+            PlayedGame.Run(1);
+            names.AddRange(Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<GuideNote>()).Where(note => note.Overlay.IsOpen).Select(note => note.Object.GetAllBelow<Text>()[0].Value));
+            Input.PressBack();
+        }
+        return names;
+    }
+
     static void Learn(string lesson, Action open)
     {
         Storage.Saves.Set(lesson, false);
