@@ -69,6 +69,20 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Copies the database as it is now, for the day on which it can't be read.</summary>
+    public async Task RenewCopy()
+    {
+        await turn.WaitAsync();
+        try
+        {
+            copy?.Renew(this);
+        }
+        finally
+        {
+            turn.Release();
+        }
+    }
+
     public void Dispose()
     {
         turn.Wait();
