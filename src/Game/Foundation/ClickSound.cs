@@ -1,11 +1,12 @@
 namespace SpiltInk;
 
-/// <summary>Lets every click tick that has no sound of its own. It stands on the source that does so outside the game scene.</summary>
+/// <summary>Lets every click tick that has no sound of its own, and the back key. It stands on the source that does so outside the game scene.</summary>
 public class ClickSound : Component
 {
     protected override void EveryFrame()
     {
-        if (!Input.WasAnswered || AudioSource.LastBegin == Time.Frame)
+        var isHeard = Input.WasAnswered || (Input.BackPressed && !CoverCamera.IsCoverOn());
+        if (!isHeard || AudioSource.LastBegin == Time.Frame)
         {
             return;
         }
