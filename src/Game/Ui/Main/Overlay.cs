@@ -43,7 +43,6 @@ public partial class Overlay : Follower
     /// <summary>False when no screen can open now.</summary>
     public bool Open()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (!MayTurn())
         {
             return false;
@@ -73,7 +72,6 @@ public partial class Overlay : Follower
     /// <summary>False when no screen can close now.</summary>
     public bool Close()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (!MayTurn())
         {
             return false;
