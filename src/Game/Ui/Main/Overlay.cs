@@ -48,12 +48,12 @@ public partial class Overlay : Follower
         {
             return false;
         }
-        // Two screens that lead to each other don't keep the player between them.
+        // Nobody is led back to what he has left, nor kept between two screens that lead to each other.
         if (TopMost(static overlay => overlay.IsScreen) is not { } from)
         {
             cameFrom = null;
         }
-        else if (from != this && from.cameFrom != this)
+        else if (from != this && from.cameFrom != this && !from.isLeaving)
         {
             cameFrom = from;
         }
