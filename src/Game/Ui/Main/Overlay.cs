@@ -51,7 +51,7 @@ public partial class Overlay : Follower
         {
             cameFrom = null;
         }
-        else if (!from.LeadsBackTo(this))
+        else if (!from.isLeaving && !from.LeadsBackTo(this))
         {
             cameFrom = from;
         }
@@ -140,7 +140,7 @@ public partial class Overlay : Follower
         }
     }
 
-    /// <summary>Screens that lead to each other in a circle would keep the player for ever.</summary>
+    /// <summary>Nobody is led back to what he has left, nor kept between screens that lead to each other in a circle.</summary>
     bool LeadsBackTo(Overlay screen)
     {
         var way = this;
