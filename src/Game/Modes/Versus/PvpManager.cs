@@ -16,7 +16,7 @@ public partial class PvpManager : Singleton<PvpManager>
 
     public void OpenMain()
     {
-        if (IsReached && iLoading < 1)
+        if (IsReached && iLoading < 1 && !goPnMain.IsOpen)
         {
             goPnMain.Open();
         }
