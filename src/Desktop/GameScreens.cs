@@ -27,6 +27,7 @@ static partial class GameScreens
         new("training-first", Ground.Road, 2, () => Main.ReinforceOnOff(true)),
         new("weapons-first", Ground.Road, 2, () => Main.WeaponOnOff(true)),
         new("draws-first", Ground.Road, 0.6f, () => Main.GachaOnOff(true)),
+        new("dungeons-early", Ground.Road, 1.5f, () => Main.DungeonOnOff(true)),
         new("friends-first", Ground.Road, 1, MeetFriend),
         new("settings", Ground.Road, 0.6f, () => Main.SettingOnOff(true)),
         new("rename", Ground.Road, 0.6f, () => OpenSettings(settings => settings.OpenPlayerName())),
@@ -100,7 +101,6 @@ static partial class GameScreens
         new("area-boss-won", Ground.AreaEnd, 1.6f, WinAreaBoss),
         new("area-arrival", Ground.AreaEnd, 3, () => Battle.StageChange()),
 
-        new("dungeons-early", Ground.Road, 1.5f, () => Main.DungeonOnOff(true)),
         new("dungeons", Ground.FarRoad, 1.5f, () => Main.DungeonOnOff(true)),
         new("tower-dear", Ground.FarRoad, 1.5f, () => OpenSpent(BattleType.Tower)),
         new("gold-spent", Ground.FarRoad, 1.5f, () => OpenSpent(BattleType.GoldDg)),

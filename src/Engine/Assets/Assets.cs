@@ -109,6 +109,16 @@ public static class Assets
         return handle;
     }
 
+    /// <summary>Waits for what is being read; for a game that is faster than the disk.</summary>
+    internal static void CompleteAll()
+    {
+        while (Loading.TryPeek(out var first))
+        {
+            Task.WaitAny(first.Reading);
+            CompleteInOrder();
+        }
+    }
+
     /// <summary>Teaches the look-ups another type: the resolver returns none for an unknown address.</summary>
     public static void Provide<T>(Func<string, T?> resolver)
         where T : class => Resolvers[typeof(T)] = resolver;
