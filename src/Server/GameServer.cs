@@ -19,6 +19,7 @@ public sealed partial class GameServer : IAsyncDisposable
     static readonly TimeSpan Ending = TimeSpan.FromSeconds(2);
 
     readonly Lines lines;
+    readonly RequestHandler requests;
     readonly WebApplication web;
     readonly FileStream claim;
 
@@ -29,14 +30,16 @@ public sealed partial class GameServer : IAsyncDisposable
         Texts = new TextFiles(options.ContentFolder);
         Assets = new AssetFiles(options, Texts);
 
+        lines = new Lines(this);
+        requests = new RequestHandler(this);
         claim = Claim(options.DataFolder);
         try
         {
             // Both take their time the first time, and somebody is waiting for the game.
-            var opening = Task.Run(() => Database.Open(options));
-            lines = new Lines(this);
+            var data = Task.Run(OpenData);
             web = MakeWeb();
-            Database = opening.GetAwaiter().GetResult();
+            MapPaths();
+            data.GetAwaiter().GetResult();
             Listen();
             Address = web.Urls.First();
         }
@@ -56,19 +59,21 @@ public sealed partial class GameServer : IAsyncDisposable
 
     internal ServerOptions Options { get; }
 
-    internal Database Database { get; }
+    internal Database Database { get; private set; } = null!;
 
     internal TextFiles Texts { get; }
 
     internal AssetFiles Assets { get; }
 
+    internal SignInKeys SignInKeys { get; private set; } = null!;
+
     internal SignInRates SignIns { get; }
 
     internal Tables Tables { get; } = new();
 
-    internal Rooms Rooms => web.Services.GetRequiredService<Rooms>();
+    internal Rooms Rooms => lines.Rooms;
 
-    internal Chat Chat => web.Services.GetRequiredService<Chat>();
+    internal Chat Chat => lines.Chat;
 
     /// <summary>The time in UTC, in whole seconds.</summary>
     internal DateTime Now => new(Options.Clock().Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond, DateTimeKind.Utc);
@@ -90,6 +95,7 @@ public sealed partial class GameServer : IAsyncDisposable
 
         // A game asks for these first, but whoever starts the server need not wait for them.
         _ = Task.Run(() => (server.Texts.Localization, server.Tables.Reply));
+        _ = Task.Run(server.Database.RenewCopy);
         return server;
     }
 
@@ -105,6 +111,7 @@ public sealed partial class GameServer : IAsyncDisposable
             await web.StopAsync(patience.Token);
         }
 
+        await lines.DisposeAsync();
         await web.DisposeAsync();
         Database.Dispose();
         claim.Dispose();
@@ -130,23 +137,31 @@ public sealed partial class GameServer : IAsyncDisposable
         builder.Services.AddSingleton<IConnectionListenerFactory>(services =>
             new Doors(ActivatorUtilities.CreateInstance<SocketTransportFactory>(services), OpenFiles.RoomForConnections));
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
-        lines.AddTo(builder.Services);
         return builder.Build();
+    }
+
+    void OpenData()
+    {
+        Database = Database.Open(Options);
+        Operate(work =>
+        {
+            SignInKeys = SignInKeys.Of(work);
+            Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
+        });
+    }
+
+    void MapPaths()
+    {
+        web.UseResponseCompression();
+        lines.Map(web);
+        new GameApi().Map(web, requests.Handle);
+        web.Map(AssetFiles.Root + "{**name}", http => requests.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
     }
 
     void Listen()
     {
-        SignInKeys? keys = null;
-        Operate(work =>
-        {
-            keys = SignInKeys.Of(work);
-            Maintenance = Maintenance.FromText(Settings.Find(work, MaintenanceSetting) ?? "");
-        });
-        web.UseResponseCompression();
-        lines.Open(web);
-        var handler = new RequestHandler(this);
-        new GameApi(keys!).Map(web, handler.Handle);
-        web.Map(AssetFiles.Root + "{**name}", http => handler.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
+        Database.AccessChanged += requests.ForgetAccess;
+        lines.Watch();
         try
         {
             web.StartAsync().GetAwaiter().GetResult();

@@ -15,7 +15,7 @@ internal static class ServerRows
 
     public static IEnumerable<Row> All =>
     [
-        new("start of the server within the game", "ms", Start, Most: 500),
+        new("start of the server within the game", "ms", Start, Most: 250),
         new("slowest hundredth of the requests of 2,000 players", "ms", () => Load.Value.SlowestHundredth, Most: 100),
         new("players among them who met an error", "", () => Load.Value.Errors, Most: 0),
         new("players among them whose balances are off", "", () => Load.Value.Wrong, Most: 0),
@@ -44,7 +44,7 @@ internal static class ServerRows
     {
         var folder = Directory.CreateTempSubdirectory("load").FullName;
         var begin = Stopwatch.GetTimestamp();
-        await using (var server = GameServer.Start(new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder(), Log = Console.Error.WriteLine }))
+        await using (var server = GameServer.Start(new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder(), ReplacesDamaged = true, Log = Console.Error.WriteLine }))
         {
             await use(server, Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
         }

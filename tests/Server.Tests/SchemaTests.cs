@@ -19,12 +19,10 @@ public class SchemaTests
         var account = (await player.Enter<Member>(PlatformApi.Login, ann)).id;
         var salt = Convert.FromHexString((await player.Post<SignInSalt>(PlatformApi.Salt, ann)).salt);
         var key = Rfc2898DeriveBytes.Pbkdf2(ann.secret, salt, 200_000, HashAlgorithmName.SHA256, 32);
-        var state = Array.Empty<byte>();
-        server.Server.Change(player => state = RecordJson.Write(player));
         server.Server.Database.Run($"""
             update sign_in set key = {key} where kind = {(int)ann.kind};
             alter table player add column state blob;
-            update player set state = {state};
+            update player set state = cast((select json_group_object(name, json(cast(value as text))) from player_record) as blob);
             drop table player_record;
             drop table answered;
             drop table chat_line;

@@ -176,6 +176,8 @@ public class Comrade : Creature
         }
     }
 
+    public void AwakeSound() => ComradeSfxManager.Present?.AwakeSFXStart();
+
     public void StillSound() => ComradeSfxManager.Present?.StillSFXStart();
 
     public void GunSound() => ComradeSfxManager.Present?.GunSFXStart();

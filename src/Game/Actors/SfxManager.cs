@@ -16,6 +16,9 @@ public class SfxManager : Singleton<SfxManager>
 
     bool IsHeard => sfxOnOff && !bNotReady;
 
+    /// <summary>The dungeon screen silences the field; what a run has brought is told there all the same.</summary>
+    bool IsNewsHeard => SoundPool.IsOn(Global.SAVE_EffectSound) && !bNotReady;
+
     public void SfxStart() => sfxOnOff = SoundPool.IsOn(Global.SAVE_EffectSound);
 
     public void SfxStop()
@@ -64,9 +67,9 @@ public class SfxManager : Singleton<SfxManager>
 
     public void Gacha55SFXStart() => SfxPlay("Gacha55SFX", isTuned: true);
 
-    public void RewardSuccessSFXStart() => SfxPlay("RewardSuccessSFX", isTuned: true);
+    public void RewardSuccessSFXStart() => Tell("RewardSuccessSFX");
 
-    public void RewardFailSFXStart() => SfxPlay("RewardFailSFX", isTuned: true);
+    public void RewardFailSFXStart() => Tell("RewardFailSFX");
 
     public void AttackPunchSFXStart() => SfxPlay("AttackPunchSFX");
 
@@ -124,6 +127,14 @@ public class SfxManager : Singleton<SfxManager>
     }
 
     protected override void Started() => SfxStart();
+
+    void Tell(string clip)
+    {
+        if (IsNewsHeard)
+        {
+            SoundPool.Play(SfxPlayerList.AsSpan(ButtonSources), clip, isTuned: true);
+        }
+    }
 
     void SfxPlay(string clip, bool isTuned = false)
     {

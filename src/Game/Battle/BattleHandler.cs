@@ -99,7 +99,6 @@ public partial class BattleHandler : Singleton<BattleHandler>
         iBattleCount = 0;
         Screen?.GoToStageChangeFadeInAndOut();
         Main?.BossStageBtnOnOff(true);
-        Main?.ShopBtnOnOff(true);
         Main?.OnOffAllBottomBtn(true);
     }
 

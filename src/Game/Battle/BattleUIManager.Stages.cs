@@ -35,6 +35,7 @@ public partial class BattleUIManager
     /// <summary>Back from another mode, without a cover.</summary>
     public void StageReturn()
     {
+        DropEntries();
         var change = BeginRoad();
         goPanelPvp.SetActive(false);
         HideBossResult();

@@ -80,7 +80,7 @@ public partial class BattleUIManager
         return entry;
     }
 
-    /// <summary>Ends entries that were overtaken and still play: they would take this one's card away.</summary>
+    /// <summary>Ends entries that were overtaken and still play: they would lie over what comes now, or take its card away.</summary>
     void DropEntries()
     {
         foreach (var entry in enterSeqs.Values)
@@ -92,6 +92,8 @@ public partial class BattleUIManager
         goBossStagePanel.SetActive(false);
         goDgStart.SetActive(false);
         goPnPvpWait.SetActive(false);
+        rtrfBattleReady.SetActive(false);
+        rtrfBattleFight.SetActive(false);
         ResetBanner();
     }
 

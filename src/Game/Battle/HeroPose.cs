@@ -16,6 +16,11 @@ public class HeroPose : Component
         Get<FigureAnimation>()?.SetAnimation(0, Clip, true);
     }
 
+    /// <summary>Called at the end of his clips: here each goes on until another one is chosen.</summary>
+    public void ChangeAnimState(int next)
+    {
+    }
+
     /// <summary>Gives the pictures back while nobody sees them.</summary>
     protected override void Hidden() => wardrobe?.Empty();
 }

@@ -37,8 +37,14 @@ internal static class AnsweredRequests
     /// <summary>Remembers a reply, and forgets the player's oldest one.</summary>
     public static void Keep(Transaction work, string player, RequestMark request, byte[] reply)
     {
-        var number = 1 + work.Number($"select coalesce(max(number), 0) from answered where player = {player}");
-        work.Run($"insert into answered (player, number, id, path, body, reply) values ({player}, {number}, {request.Key}, {request.Path}, {request.Body}, {reply})");
-        work.Run($"delete from answered where player = {player} and number <= {number - Remembered}");
+        var number = work.Number($"""
+            insert into answered (player, number, id, path, body, reply)
+            select {player}, 1 + coalesce(max(number), 0), {request.Key}, {request.Path}, {request.Body}, {reply} from answered where player = {player}
+            returning number
+            """);
+        if (number > Remembered)
+        {
+            work.Run($"delete from answered where player = {player} and number <= {number - Remembered}");
+        }
     }
 }

@@ -30,8 +30,7 @@ internal enum Effect
 }
 
 /// <summary>
-/// A path of the server; its pattern may hold ids. The body is read, and all slow work on it done, before the
-/// request's transaction begins.
+/// A path of the server; its pattern may hold ids. The body is read before the request's transaction begins.
 /// </summary>
 internal sealed record ApiPath(string Method, string Pattern, Audience Audience, Effect Effect)
 {

@@ -14,9 +14,9 @@ internal sealed class GameApi
 
     readonly List<ApiPath> paths = [];
 
-    public GameApi(SignInKeys keys)
+    public GameApi()
     {
-        AccountPaths.Add(this, keys);
+        AccountPaths.Add(this);
         StorePaths.Add(this);
         StartPaths.Add(this);
         NamePaths.Add(this);
@@ -103,14 +103,13 @@ internal sealed class GameApi
     public void Get(string path, Audience audience, Func<Call, object> answer) =>
         paths.Add(new ApiPath(HttpMethods.Get, path, audience, Effect.Read) { Answer = (call, _) => answer(call) });
 
-    /// <summary>Adds a path that is asked before there is a player, and whose body is worked on before it is answered.</summary>
-    public void Post<TBody, TPrepared>(string path, Audience audience, Func<TBody, TPrepared> prepare, Func<Call, TPrepared, object> answer)
-        where TBody : class
-        where TPrepared : class =>
+    /// <summary>Adds a path that is asked with a record before there is a player.</summary>
+    public void Post<TBody>(string path, Audience audience, Func<Call, TBody, object> answer)
+        where TBody : class =>
         paths.Add(new ApiPath(HttpMethods.Post, path, audience, Effect.Again)
         {
-            Read = body => prepare(Record<TBody>(body)),
-            Answer = (call, prepared) => answer(call, (TPrepared)prepared!),
+            Read = Record<TBody>,
+            Answer = (call, body) => answer(call, (TBody)body!),
         });
 
     void Get(string path, Effect effect, Func<PlayerCall, object> answer) =>

@@ -1,40 +1,34 @@
 using System.Collections.Concurrent;
 using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Http.Connections;
-using Microsoft.AspNetCore.SignalR;
-using Microsoft.Extensions.DependencyInjection;
-using Microsoft.Extensions.DependencyInjection.Extensions;
 
 namespace SpiltInk.Server;
 
 /// <summary>The lines that stay open between games and server: lets players in, and closes the lines of those who may no longer play.</summary>
-internal sealed class Lines(GameServer server)
+internal sealed class Lines(GameServer server) : IAsyncDisposable
 {
     static readonly TimeSpan MaintenanceCheck = TimeSpan.FromSeconds(1);
 
     readonly ConcurrentDictionary<Line, bool> open = [];
+    Lazy<LineServices> services = null!;
     Timer? maintenanceCheck;
     volatile bool isEnding;
 
-    public void AddTo(IServiceCollection services)
+    public Rooms Rooms => services.Value.Rooms;
+
+    public Chat Chat => services.Value.Chat;
+
+    public void Map(WebApplication web)
     {
-        services.AddSingleton(server);
-        services.AddSignalR(hub =>
+        services = new Lazy<LineServices>(() => new LineServices(server, web.Lifetime));
+        foreach (var path in (string[])[LineApi.Rooms, LineApi.Chat])
         {
-            hub.MaximumReceiveMessageSize = LineApi.LongestMessage;
-            hub.KeepAliveInterval = LineApi.SignOfLife;
-            hub.ClientTimeoutInterval = hub.HandshakeTimeout = LineApi.Patience;
-        }).AddJsonProtocol(json => json.PayloadSerializerOptions = RecordJson.Options);
-        services.Replace(ServiceDescriptor.Singleton<IHubProtocolResolver, StrictProtocols>());
-        services.AddSingleton<Rooms>();
-        services.AddSingleton<Chat>();
+            web.Map(path + "/{**part}", Admit);
+        }
     }
 
-    public void Open(WebApplication web)
+    /// <summary>Begins to look after those who may no longer play.</summary>
+    public void Watch()
     {
-        web.Use(Admit);
-        web.MapHub<RoomHub>(LineApi.Rooms, Configure);
-        web.MapHub<ChatHub>(LineApi.Chat, Configure);
         server.Database.AccessChanged += account => _ = Task.Run(() => Check(line => line.Owner.Account == account));
         maintenanceCheck = new Timer(CheckMaintenance, null, MaintenanceCheck, MaintenanceCheck);
     }
@@ -47,24 +41,12 @@ internal sealed class Lines(GameServer server)
         return Task.WhenAll(open.Keys.Select(line => line.Close(canComeBack: true)));
     }
 
-    /// <summary>A game that doesn't take what it is sent is cut off before it fills the memory.</summary>
-    static void Configure(HttpConnectionDispatcherOptions line)
-    {
-        line.Transports = HttpTransportType.WebSockets;
-        line.TransportSendTimeout = LineApi.Patience;
-        line.WebSockets.CloseTimeout = TimeSpan.FromSeconds(0.2);
-    }
+    public ValueTask DisposeAsync() => services is { IsValueCreated: true } ? services.Value.DisposeAsync() : default;
 
     static Task Close(IEnumerable<Line> lines) => Task.WhenAll(lines.Select(line => line.Close(canComeBack: false)));
 
-    async Task Admit(HttpContext http, RequestDelegate next)
+    async Task Admit(HttpContext http)
     {
-        if (http.GetEndpoint()?.Metadata.GetMetadata<HubMetadata>() == null)
-        {
-            await next(http);
-            return;
-        }
-
         Line line;
         try
         {
@@ -88,7 +70,7 @@ internal sealed class Lines(GameServer server)
                 return;
             }
 
-            await next(http);
+            await services.Value.Handle(http);
         }
         finally
         {

@@ -3,21 +3,21 @@ namespace SpiltInk.Server;
 /// <summary>The platform's side of accounts: signing in and out, linking, deleting.</summary>
 internal static class AccountPaths
 {
-    public static void Add(GameApi api, SignInKeys keys)
+    public static void Add(GameApi api)
     {
-        api.Post<SignIn, SignInKey>(PlatformApi.Login, Audience.Anybody, keys.Make, LogIn);
-        api.Post<SignIn, SignInSalt>(PlatformApi.Salt, Audience.Anybody, keys.MakeSalt, (_, salt) => salt);
+        api.Post<SignIn>(PlatformApi.Login, Audience.Anybody, LogIn);
+        api.Post<SignIn>(PlatformApi.Salt, Audience.Anybody, (call, body) => call.Server.SignInKeys.MakeSalt(body));
         api.Get(PlatformApi.Status, Audience.Anybody, Status);
-        api.Post<jBody, jBody>(PlatformApi.Logout, Audience.Accounts, body => body, LogOut);
-        api.Post<jBody, jBody>(PlatformApi.Delete, Audience.Accounts, body => body, Delete);
-        api.Post<SignIn, SignInKey>(PlatformApi.Link, Audience.Accounts, keys.Make, Link);
-        api.Post<SignIn, SignIn>(PlatformApi.Unlink, Audience.Accounts, body => body, Unlink);
+        api.Post<jBody>(PlatformApi.Logout, Audience.Accounts, LogOut);
+        api.Post<jBody>(PlatformApi.Delete, Audience.Accounts, Delete);
+        api.Post<SignIn>(PlatformApi.Link, Audience.Accounts, Link);
+        api.Post<SignIn>(PlatformApi.Unlink, Audience.Accounts, Unlink);
         api.Get(PlatformApi.Links, Audience.Accounts, Links);
     }
 
-    static Member LogIn(Call call, SignInKey key)
+    static Member LogIn(Call call, SignIn body)
     {
-        var account = call.Server.SignIns.Enter(call, key);
+        var account = call.Server.SignIns.Enter(call, call.Server.SignInKeys.Make(body));
         return new Member { id = account, token = Tokens.Make(call.Work, account) };
     }
 
@@ -37,9 +37,9 @@ internal static class AccountPaths
         return new jBody("");
     }
 
-    static LinkList Link(Call call, SignInKey key)
+    static LinkList Link(Call call, SignIn body)
     {
-        Accounts.Link(call.Work, call.Caller.Account, key);
+        Accounts.Link(call.Work, call.Caller.Account, call.Server.SignInKeys.Make(body));
         return Links(call);
     }
 

@@ -11,7 +11,7 @@ internal static class StartPaths
     public static void Add(GameApi api)
     {
         api.Get(UrlApi.GameVer, Audience.Anybody, Info);
-        api.Post<pLoginData, pLoginData>(UrlApi.Login, Audience.Games, body => body, LogIn);
+        api.Post<pLoginData>(UrlApi.Login, Audience.Games, LogIn);
         api.Read(UrlApi.System, call => call.Tables.Reply);
         api.Read(UrlApi.Play, Play);
         api.Read(UrlApi.GetTime, call => new dTime { serverTime = call.Now });

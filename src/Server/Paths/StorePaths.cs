@@ -8,8 +8,8 @@ internal static class StorePaths
 
     public static void Add(GameApi api)
     {
-        api.Post<CouponCode, CouponCode>(PlatformApi.Coupon, Audience.Accounts, body => body, Redeem);
-        api.Post<StoreOrder, StoreOrder>(PlatformApi.Order, Audience.Accounts, body => body, Order);
+        api.Post<CouponCode>(PlatformApi.Coupon, Audience.Accounts, Redeem);
+        api.Post<StoreOrder>(PlatformApi.Order, Audience.Accounts, Order);
         api.Get(PlatformApi.Gift, Audience.Accounts, Gift);
     }
 

@@ -1,51 +1,58 @@
+using System.Runtime.CompilerServices;
+
 namespace SpiltInk.Server;
 
-/// <summary>All that the server keeps of one player, stored as one text: the records that the game loads, and a few of the server's own.</summary>
+/// <summary>All that the server keeps of one player, the records that the game loads, and a few of the server's own. It knows which of them were used: only those can have changed.</summary>
 internal sealed class PlayerState
 {
-    public cPlay playUser = new() { playerName = "" };
-    public cPlayGoods playCurrency = new();
-    public cPlayAttend playAttend = new();
-    public cPlayAd playAd = new();
-    public cPlayRecordDaily playRecordDaily = new();
-    public cPlayRecordWeekly playRecordWeekly = new();
-    public cPlayRecordTotal playRecordTotal = new();
-    public cSkillPlay playSkill = new();
-    public cMusclePlay playMuscle = new();
-    public cWeaponPlay playWeapon = new();
-    public cCostumePlay playCostume = new();
-    public cComradePlay playComrade = new();
-    public cRelicPlay playRelic = new();
-    public cSkinPlay playSkin = new();
-    public pComradePresetPlay[] playComradePreset = [];
-    public cTowerPlay playDgPisa = new();
-    public cGoldDgPlay playDgGold = new();
-    public cDiaDgPlay playDgDia = new();
-    public cEquipDgPlay playDgGear = new();
-    public cSoulDgPlay playDgSoulStone = new();
-    public cProteinDgPlay playDgProtein = new();
-    public cRelicDgPlay playDgRelic = new();
-    public cQuestPlay playQuestDaily = new();
-    public cQuestPlay playQuestWeekly = new();
-    public cQuestPlay playQuestAchieve = new();
-    public cShopPlaySub[] playShop = [];
-    public cShopPlayLimitSub[] playShopLimit = [];
+    readonly HashSet<string> used = [];
+
+    /// <summary>The records are only read, whoever uses them.</summary>
+    bool isShown;
+
+    public cPlay playUser { get => Used(field); set => field = Used(value); } = new() { playerName = "" };
+    public cPlayGoods playCurrency { get => Used(field); set => field = Used(value); } = new();
+    public cPlayAttend playAttend { get => Used(field); set => field = Used(value); } = new();
+    public cPlayAd playAd { get => Used(field); set => field = Used(value); } = new();
+    public cPlayRecordDaily playRecordDaily { get => Used(field); set => field = Used(value); } = new();
+    public cPlayRecordWeekly playRecordWeekly { get => Used(field); set => field = Used(value); } = new();
+    public cPlayRecordTotal playRecordTotal { get => Used(field); set => field = Used(value); } = new();
+    public cSkillPlay playSkill { get => Used(field); set => field = Used(value); } = new();
+    public cMusclePlay playMuscle { get => Used(field); set => field = Used(value); } = new();
+    public cWeaponPlay playWeapon { get => Used(field); set => field = Used(value); } = new();
+    public cCostumePlay playCostume { get => Used(field); set => field = Used(value); } = new();
+    public cComradePlay playComrade { get => Used(field); set => field = Used(value); } = new();
+    public cRelicPlay playRelic { get => Used(field); set => field = Used(value); } = new();
+    public cSkinPlay playSkin { get => Used(field); set => field = Used(value); } = new();
+    public pComradePresetPlay[] playComradePreset { get => Used(field); set => field = Used(value); } = [];
+    public cTowerPlay playDgPisa { get => Used(field); set => field = Used(value); } = new();
+    public cGoldDgPlay playDgGold { get => Used(field); set => field = Used(value); } = new();
+    public cDiaDgPlay playDgDia { get => Used(field); set => field = Used(value); } = new();
+    public cEquipDgPlay playDgGear { get => Used(field); set => field = Used(value); } = new();
+    public cSoulDgPlay playDgSoulStone { get => Used(field); set => field = Used(value); } = new();
+    public cProteinDgPlay playDgProtein { get => Used(field); set => field = Used(value); } = new();
+    public cRelicDgPlay playDgRelic { get => Used(field); set => field = Used(value); } = new();
+    public cQuestPlay playQuestDaily { get => Used(field); set => field = Used(value); } = new();
+    public cQuestPlay playQuestWeekly { get => Used(field); set => field = Used(value); } = new();
+    public cQuestPlay playQuestAchieve { get => Used(field); set => field = Used(value); } = new();
+    public cShopPlaySub[] playShop { get => Used(field); set => field = Used(value); } = [];
+    public cShopPlayLimitSub[] playShopLimit { get => Used(field); set => field = Used(value); } = [];
 
     /// <summary>The theme dungeons in which the player has fought, until a day after their end.</summary>
-    public cThemeDgPlay[] playThemeDg = [];
-    public cPvePlay playRaid = new();
-    public cPvpRecord playPvpRecord = new();
-    public cBridgeRecord playBridge = new();
-    public DuelState duels = new();
+    public cThemeDgPlay[] playThemeDg { get => Used(field); set => field = Used(value); } = [];
+    public cPvePlay playRaid { get => Used(field); set => field = Used(value); } = new();
+    public cPvpRecord playPvpRecord { get => Used(field); set => field = Used(value); } = new();
+    public cBridgeRecord playBridge { get => Used(field); set => field = Used(value); } = new();
+    public DuelState duels { get => Used(field); set => field = Used(value); } = new();
 
     /// <summary>The passes that the player bought or took rewards from.</summary>
-    public cPassPlay[] playPass = [];
+    public cPassPlay[] playPass { get => Used(field); set => field = Used(value); } = [];
 
     /// <summary>Battle power at the last save, by which players are ranked.</summary>
-    public dRankSave rankBattlePower = new();
+    public dRankSave rankBattlePower { get => Used(field); set => field = Used(value); } = new();
 
     /// <summary>When the daily records last began anew, and the weekly ones.</summary>
-    public ResetTimes resets = new();
+    public ResetTimes resets { get => Used(field); set => field = Used(value); } = new();
 
     public string Id => playUser.playerID;
 
@@ -58,7 +65,33 @@ internal sealed class PlayerState
     public IEnumerable<cDgPlay> AllDungeons => Dungeons.Concat(playThemeDg);
 
     /// <summary>The state as the game loads it.</summary>
-    public dPlayData ForGame() => new()
+    public dPlayData ForGame()
+    {
+        isShown = true;
+        var state = Show();
+        isShown = false;
+        return state;
+    }
+
+    /// <summary>Names of the records that were used since the last time.</summary>
+    public string[] TakeUsed()
+    {
+        var names = used.ToArray();
+        used.Clear();
+        return names;
+    }
+
+    T Used<T>(T record, [CallerMemberName] string name = "")
+    {
+        if (!isShown)
+        {
+            used.Add(name);
+        }
+
+        return record;
+    }
+
+    dPlayData Show() => new()
     {
         playUser = playUser,
         playCurrency = playCurrency,

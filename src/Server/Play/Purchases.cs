@@ -52,10 +52,10 @@ internal static class Purchases
     /// <summary>Counts purchases of a row, in all and within the period of its limit.</summary>
     public static void Count(PlayerState player, dShop row, DateTime now, int count = 1)
     {
-        Entry(ref player.playShop, play => play.shopId == row.id, () => new cShopPlaySub(row.id)).buyCount += count;
+        Entry(player.playShop, all => player.playShop = all, play => play.shopId == row.id, () => new cShopPlaySub(row.id)).buyCount += count;
         if (row.limitCond != eLimitCond.None)
         {
-            var limit = Entry(ref player.playShopLimit, play => play.shopId == row.id, () => new cShopPlayLimitSub(row.id));
+            var limit = Entry(player.playShopLimit, all => player.playShopLimit = all, play => play.shopId == row.id, () => new cShopPlayLimitSub(row.id));
             if (ShopRules.IsRenewed(row, limit, now))
             {
                 limit.buyCount = 0;
@@ -82,20 +82,21 @@ internal static class Purchases
 
     static void OpenPass(PlayerState player, dShop row, DateTime now)
     {
-        var pass = Entry(ref player.playPass, play => play.passId == row.id, () => new cPassPlay(row.id));
+        var pass = Entry(player.playPass, all => player.playPass = all, play => play.passId == row.id, () => new cPassPlay(row.id));
         pass.isPaidPass = true;
         pass.endAt = row.limitCond == eLimitCond.Times ? ForGood : now.AddDays(PassDays);
     }
 
     static bool IsRight(dItemCount reward) => (eGoods)reward.rewardType is eGoods.AdsA or eGoods.AdsB or eGoods.AdsC;
 
-    static T Entry<T>(ref T[] entries, Predicate<T> isMeant, Func<T> make)
+    /// <summary>The entry that is meant; a new one is kept with the others.</summary>
+    static T Entry<T>(T[] entries, Action<T[]> keep, Predicate<T> isMeant, Func<T> make)
     {
         var found = Array.Find(entries, isMeant);
         if (found == null)
         {
             found = make();
-            entries = [.. entries, found];
+            keep([.. entries, found]);
         }
 
         return found;

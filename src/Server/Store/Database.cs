@@ -23,6 +23,9 @@ internal sealed class Database : IDisposable
 
             // A killed process loses nothing this way; only a power cut can take back the last moments.
             Run($"pragma synchronous = normal");
+
+            // What many requests write into the same pages goes to the disk once.
+            Run($"pragma wal_autocheckpoint = 8000");
             Schema.Update(this);
         }
         catch
@@ -66,6 +69,20 @@ internal sealed class Database : IDisposable
         {
             turn.Release();
             throw;
+        }
+    }
+
+    /// <summary>Copies the database as it is now, for the day on which it can't be read.</summary>
+    public async Task RenewCopy()
+    {
+        await turn.WaitAsync();
+        try
+        {
+            copy?.Renew(this);
+        }
+        finally
+        {
+            turn.Release();
         }
     }
 

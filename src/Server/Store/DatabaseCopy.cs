@@ -10,7 +10,7 @@ internal sealed class DatabaseCopy(string path, Action<string> log)
 
     const string Ending = ".copy";
 
-    /// <summary>Opens the database if all of it can be read, else its copy, else an empty one, and makes a copy of what it opened.</summary>
+    /// <summary>Opens the database if all of it can be read, else its copy, else an empty one.</summary>
     public Database OpenGood()
     {
         // A machine that goes off may leave a file without content behind.
@@ -28,7 +28,6 @@ internal sealed class DatabaseCopy(string path, Action<string> log)
             database = TryOpen() ?? BeginAnew();
         }
 
-        Renew(database);
         return database;
     }
 

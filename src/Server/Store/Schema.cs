@@ -1,3 +1,6 @@
+using System.Text;
+using System.Text.Json;
+
 namespace SpiltInk.Server;
 
 /// <summary>The tables of the database, and the steps that bring an older file up to date.</summary>
@@ -103,8 +106,11 @@ internal static class Schema
         work.Run($"create table player_record (player text, name text, value blob not null, primary key (player, name)) without rowid");
         foreach (var id in work.All($"select id from player", row => row.GetString(0)))
         {
-            var state = work.First($"select state from player where id = {id}", row => RecordJson.Read<PlayerState>(row.GetFieldValue<byte[]>(0)));
-            StoredPlayer.New(state ?? throw new InvalidDataException("a player's state is empty")).Keep(work);
+            using var state = work.First($"select state from player where id = {id}", row => JsonDocument.Parse(row.GetFieldValue<byte[]>(0)));
+            foreach (var record in state!.RootElement.EnumerateObject())
+            {
+                work.Run($"insert into player_record values ({id}, {record.Name}, {Encoding.UTF8.GetBytes(record.Value.GetRawText())})");
+            }
         }
 
         work.Run($"alter table player drop column state");

@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Reflection;
 
 namespace SpiltInk.Server;
@@ -5,7 +6,8 @@ namespace SpiltInk.Server;
 /// <summary>A player's state, with each of its records as it was last written: only what has changed since is written again.</summary>
 internal sealed class StoredPlayer
 {
-    static readonly FieldInfo[] Records = typeof(PlayerState).GetFields();
+    static readonly FrozenDictionary<string, PropertyInfo> Records =
+        typeof(PlayerState).GetProperties().Where(record => record.CanWrite).ToFrozenDictionary(record => record.Name);
 
     readonly Dictionary<string, byte[]> written;
 
@@ -21,18 +23,19 @@ internal sealed class StoredPlayer
         var written = work.All($"select name, value from player_record where player = {id}", row => (name: row.GetString(0), json: row.GetFieldValue<byte[]>(1)))
             .ToDictionary(record => record.name, record => record.json);
         var state = new PlayerState();
-        foreach (var record in Records.Where(record => written.ContainsKey(record.Name)))
+        foreach (var (name, json) in written.Where(record => Records.ContainsKey(record.Key)))
         {
-            record.SetValue(state, Read(record, written[record.Name]));
+            Records[name].SetValue(state, Read(Records[name], json));
         }
 
+        state.TakeUsed();
         return new StoredPlayer(state, written);
     }
 
     /// <summary>Fails with an exception when the record can't be read.</summary>
     public static void Check(string name, byte[] json)
     {
-        if (Array.Find(Records, record => record.Name == name) is { } record)
+        if (Records.TryGetValue(name, out var record))
         {
             Read(record, json);
         }
@@ -40,17 +43,20 @@ internal sealed class StoredPlayer
 
     public void Keep(Transaction work)
     {
-        foreach (var record in Records)
+        foreach (var name in written.Count == 0 ? [.. Records.Keys] : State.TakeUsed())
         {
-            var json = RecordJson.WriteBriefly(record.GetValue(State)!);
-            if (!written.TryGetValue(record.Name, out var before) || !json.SequenceEqual(before))
+            var json = RecordJson.WriteBriefly(Records[name].GetValue(State)!);
+            if (!written.TryGetValue(name, out var before) || !json.SequenceEqual(before))
             {
-                written[record.Name] = json.ToArray();
-                work.Run($"insert or replace into player_record (player, name, value) values ({State.Id}, {record.Name}, {written[record.Name]})");
+                written[name] = json.ToArray();
+                work.Run($"insert or replace into player_record (player, name, value) values ({State.Id}, {name}, {written[name]})");
             }
         }
+
+        // Writing has used them, too.
+        State.TakeUsed();
     }
 
-    static object Read(FieldInfo record, byte[] json) =>
-        RecordJson.Read(json, record.FieldType) ?? throw new InvalidDataException($"{record.Name} of a player is empty");
+    static object Read(PropertyInfo record, byte[] json) =>
+        RecordJson.Read(json, record.PropertyType) ?? throw new InvalidDataException($"{record.Name} of a player is empty");
 }

@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public sealed class SoundTests : HubTest
 {
-    readonly Clips clips = new("AreaBGM", "AreaBossBGM", "DungeonBGM", "BtnAllSFX", "PunchSFX", "FeverAttackSFX", "VoicePunch", "VoiceFemalePunch", "GuitarManBGM", "PigeonBGM");
+    readonly Clips clips = new("AreaBGM", "AreaBossBGM", "DungeonBGM", "BtnAllSFX", "PunchSFX", "FeverAttackSFX", "RewardFailSFX", "VoicePunch", "VoiceFemalePunch", "GuitarManBGM", "PigeonBGM");
 
     public SoundTests()
     {
@@ -70,9 +70,13 @@ public sealed class SoundTests : HubTest
         Assert.Empty(Heard());
         Assert.Equal("DungeonBGM", Music.Clip?.Name);
 
+        // What a run has brought is told on this screen.
+        SfxManager.Instance.RewardFailSFXStart();
+        Assert.Equal(["RewardFailSFX"], Heard());
+
         BgmManager.Instance.DungeonBattleBGMStart();
         SfxManager.Instance.PunchSFXStart();
-        Assert.Equal(["GuitarManBGM", "PunchSFX"], Heard().Order());
+        Assert.Equal(["GuitarManBGM", "PunchSFX", "RewardFailSFX"], Heard().Order());
     }
 
     [Fact]

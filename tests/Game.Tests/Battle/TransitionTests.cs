@@ -166,6 +166,7 @@ public sealed class TransitionTests : TimelineTest
         }
         Pass(1);
         Battle.ReturnStage();
+        Assert.DoesNotContain(true, new[] { "goBossStagePanel", "goPnPvpWait" }.Select(name => Part<SceneObject>(name).ActiveSelf));
         Pass(8);
 
         Assert.True(BattleHandler.IsOnRoad);

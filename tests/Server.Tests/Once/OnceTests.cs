@@ -15,7 +15,7 @@ public partial class OnceTests
            select example,
     ];
 
-    public static TheoryData<string> Paths => [.. new GameApi(new SignInKeys([])).Paths.Where(path => path.Effect == Effect.Once).Select(path => path.Pattern)];
+    public static TheoryData<string> Paths => [.. new GameApi().Paths.Where(path => path.Effect == Effect.Once).Select(path => path.Pattern)];
 
     [Theory]
     [MemberData(nameof(Paths))]

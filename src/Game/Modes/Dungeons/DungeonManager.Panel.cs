@@ -84,8 +84,7 @@ public partial class DungeonManager
         levels.Title = dungeon.LevelName;
         levels.Line = dungeon.LevelLine;
         txtAbout.Value = dungeon.About;
-        var (figure, name, strength) = dungeon.Opponent;
-        opponent.Show(figure, name, strength, isFriend: dungeon == souls);
+        opponent.Show(dungeon.Opponent.Id, dungeon.Opponent.Hp);
         ShowReward(dungeon);
         ShowEntry(dungeon);
     }

@@ -16,7 +16,7 @@ public partial class PvpManager : Singleton<PvpManager>
 
     public void OpenMain()
     {
-        if (IsReached && iLoading < 1)
+        if (IsReached && iLoading < 1 && !goPnMain.IsOpen)
         {
             goPnMain.Open();
         }
@@ -52,8 +52,6 @@ public partial class PvpManager : Singleton<PvpManager>
     public bool IsOpenPvpMain() => goPnMain is { IsOpen: true };
 
     public bool IsOpenPvpMatch() => goPnMatch is { IsOpen: true };
-
-    public void OnBadge() => goBadge.SetActive(true);
 
     public void ShopBattleTicket() => GoToShop(eShopType.Item);
 

@@ -105,8 +105,6 @@ public partial class MainUIManager
         btnShopFirst.Object.SetActive(isOpen && DataHandler.GetShop(ShopManager.ShopId_FirstBuy) is { } first && DataHandler.MayBuy(first));
     }
 
-    public void ShopBtnOnOff(bool onoff) => btnShop.Interactable = onoff;
-
     /// <summary>The buttons of the companions' skills.</summary>
     public void ComradeBtnOnOff(bool onoff)
     {

@@ -48,12 +48,11 @@ public partial class Overlay : Follower
         {
             return false;
         }
-        // Two screens that lead to each other don't keep the player between them.
         if (TopMost(static overlay => overlay.IsScreen) is not { } from)
         {
             cameFrom = null;
         }
-        else if (from != this && from.cameFrom != this)
+        else if (!from.LeadsBackTo(this))
         {
             cameFrom = from;
         }
@@ -141,6 +140,17 @@ public partial class Overlay : Follower
             CancelCalls(LetBossCome);
             LetBossCome();
         }
+    }
+
+    /// <summary>Screens that lead to each other in a circle would keep the player for ever.</summary>
+    bool LeadsBackTo(Overlay screen)
+    {
+        var way = this;
+        while (way != null && way != screen)
+        {
+            way = way.cameFrom;
+        }
+        return way != null;
     }
 
     void Show(bool isAlone)
