@@ -65,15 +65,20 @@ public partial class TutorialManager
             waiting.Enqueue(GuideNews.Friends);
             ClearTutorial(24);
         }
+        if (isNewArea)
+        {
+            CheckSoulDgTuto();
+            CheckRelicDgTuto();
+        }
     }
 
-    /// <summary>A new rank may have opened a dungeon.</summary>
+    /// <summary>A new area or a new rank may have opened the dungeon.</summary>
     public void CheckSoulDgTuto() => Hint(GuideNews.SoulDungeon, BattleType.SoulDg, Global.SAVE_TutoSoulDG);
 
     public void CheckRelicDgTuto() => Hint(GuideNews.RelicDungeon, BattleType.RelicDg, Global.SAVE_TutoRelicDG);
 
     /// <summary>Only what can be gone to is announced.</summary>
-    bool HasScreen(GuideNews news) => notes.TryGetValue(news, out var note) && MainUIManager.Instance.HasScreen(note.Tile);
+    bool HasScreen(GuideNews news) => notes.TryGetValue(news, out var note) && MainUIManager.Instance.HasScreen(note.Tiles[0]);
 
     static bool IsRaidOpen() => DataHandler.Const.raidEnable && DataHandler.IsOpenRaidBtn();
 
