@@ -39,7 +39,7 @@ internal static partial class FarPlayer
         (wallet.dgTicket, wallet.battleTicket, wallet.battleCoin, wallet.ring, wallet.crystal) = (34, 26, 840, 65, 720);
     }
 
-    /// <summary>He has won a level of every dungeon for each area since it opened, and has a day's entries before him.</summary>
+    /// <summary>He has won a level of every dungeon for each area since it opened, and none of it today.</summary>
     static void WinDungeons(PlayerState player, Tables tables, RoadPoint point)
     {
         foreach (var (play, dungeon) in player.Dungeons.Zip(tables.DungeonHeaders))
