@@ -50,6 +50,7 @@ sealed class Tour : Component
         foreach (var (screen, file) in stops)
         {
             yield return Prepare(screen);
+            Pilot.End();
             Engine.Guard(() => screen.Open?.Invoke(), screen.Name);
             yield return new WaitForRealSeconds(screen.Wait);
             if (file == null)
