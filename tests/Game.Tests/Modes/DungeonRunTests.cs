@@ -107,6 +107,16 @@ public sealed class DungeonRunTests : MainScreenTest
     }
 
     [Fact]
+    public void Back_leads_from_a_dungeon_over_the_way_in_to_the_battle()
+    {
+        Dungeons.OpenPanel(BattleType.GoldDg);
+        PressBack();
+        Assert.True(Main.IsDungeonOpen());
+        PressBack();
+        Assert.False(Overlay.IsAnyOpen);
+    }
+
+    [Fact]
     public void Only_the_next_floor_of_the_tower_is_open()
     {
         DataHandler.LoadTowerPlay(new cTowerPlay { clearDiff = 3, join = 1 });

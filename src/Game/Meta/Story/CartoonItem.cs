@@ -33,11 +33,7 @@ public class CartoonItem : ListCell
         btnShow.Interactable = isOpen;
     }
 
-    public void BtnShow()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        CartoonManager.Instance.OpenCartoon(cartoon, false);
-    }
+    public void BtnShow() => CartoonManager.Instance.OpenCartoon(cartoon, false);
 
     protected override void Copied(CopyMap map) => picture = new LoadedPicture();
 }
