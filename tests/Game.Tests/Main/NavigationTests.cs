@@ -87,6 +87,14 @@ public sealed class NavigationTests : MainScreenTest
     }
 
     [Fact]
+    public void Back_asks_nothing_under_the_card_of_a_fight_that_begins()
+    {
+        (BattleHandler.TypeNow, BattleHandler.TypeChange) = (BattleType.Ready, BattleType.EpicStage);
+        PressBack();
+        Assert.Equal(-1, Main.GetOpenPopup2Button());
+    }
+
+    [Fact]
     public void Back_leads_from_a_field_in_the_settings_over_the_menu_to_the_battle()
     {
         var (settings, menu) = (Part<Overlay>("goSettingPanel", Main).Object, Part<SceneObject>("goMenuPanel", Main));
