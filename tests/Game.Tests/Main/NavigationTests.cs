@@ -7,7 +7,7 @@ public sealed class NavigationTests : MainScreenTest
     [InlineData(BattleType.Stage, BattleType.Ready)]
     public void No_screen_opens_or_closes_away_from_the_road(BattleType mode, BattleType now)
     {
-        var window = Window("goWeaponMainUI", 3);
+        var window = Window("goWeaponMainUI");
         (BattleHandler.type, BattleHandler.TypeNow) = (mode, now);
         Main.WeaponOnOff(true);
         Assert.False(window.ActiveSelf);
@@ -17,7 +17,7 @@ public sealed class NavigationTests : MainScreenTest
     [Fact]
     public void A_growth_screen_covers_the_battle_and_gives_it_back()
     {
-        var window = Window("goReinforceMainUI", 3);
+        var window = Window("goReinforceMainUI");
         Main.ReinforceOnOff(true);
         Assert.True(window.ActiveInScene && Main.GetEnableCanvas_3() && Main.IsReinforceOpen() && Main.AnyUIOpenCheck());
         Assert.True(Part<Dictionary<eGoods, Button>>("btnGoods", Main)[eGoods.Protein].Object.ActiveInScene);
@@ -33,7 +33,7 @@ public sealed class NavigationTests : MainScreenTest
     [Fact]
     public void Back_closes_the_innermost_thing_first()
     {
-        var shop = Window("goShopMainUI", 6);
+        var shop = Window("goShopMainUI");
         Main.ShopOnOff(true);
         Main.OpenPopup1Button("over the shop");
 
@@ -115,7 +115,7 @@ public sealed class NavigationTests : MainScreenTest
         PveManager.Instance.Object.SetActive(false);
         PveManager.RemoveInstance();
         raid.Add<Raid>();
-        Window("goShopMainUI", 6);
+        Window("goShopMainUI");
         SetMode(BattleType.PVE);
 
         Assert.True(Main.GoToShop(eShopType.Dia, eMoveType.Raid));
@@ -131,7 +131,7 @@ public sealed class NavigationTests : MainScreenTest
     {
         Action<bool>[] circle = [Main.WeaponOnOff, Main.GachaOnOff, Main.ShopOnOff, Main.WeaponOnOff];
         Array.ForEach(circle, static open => open(true));
-        Assert.True(Window("goWeaponMainUI", 3).ActiveInScene);
+        Assert.True(Window("goWeaponMainUI").ActiveInScene);
         for (var i = 0; i < circle.Length && Main.AnyUIOpenCheck(); i++)
         {
             PressBack();
@@ -154,7 +154,7 @@ public sealed class NavigationTests : MainScreenTest
     [Fact]
     public void An_unknown_page_of_the_shop_opens_nothing()
     {
-        var shop = Window("goShopMainUI", 6);
+        var shop = Window("goShopMainUI");
         Assert.False(Main.GoToShop(eShopType.TaxBox, eMoveType.None));
         Assert.False(shop.ActiveSelf);
     }
