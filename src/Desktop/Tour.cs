@@ -74,7 +74,6 @@ sealed class Tour : Component
                 WindowHost.Haste = 0;
                 yield break;
             }
-            Assets.FinishLoading();
             var isTaken = false;
             WindowHost.Screenshot(file, done: () => isTaken = true);
             yield return new WaitUntil(() => isTaken);
