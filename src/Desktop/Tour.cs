@@ -74,7 +74,6 @@ sealed class Tour : Component
                 WindowHost.Haste = 0;
                 yield break;
             }
-            Assets.FinishLoading();
             var isTaken = false;
             WindowHost.Screenshot(file, done: () => isTaken = true);
             yield return new WaitUntil(() => isTaken);
@@ -85,6 +84,7 @@ sealed class Tour : Component
 
     static IEnumerator Open(GameScreen screen)
     {
+        Pilot.End();
         Engine.Guard(() => screen.Open?.Invoke(), screen.Name);
         yield return new WaitForRealSeconds(screen.Wait);
     }

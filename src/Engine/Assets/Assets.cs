@@ -110,7 +110,7 @@ public static class Assets
     }
 
     /// <summary>Waits for all that loads: for pictures of a game whose time runs ahead of the disk.</summary>
-    public static void FinishLoading()
+    internal static void FinishLoading()
     {
         while (Loading.TryPeek(out var first))
         {
