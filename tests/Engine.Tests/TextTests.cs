@@ -44,6 +44,18 @@ public sealed class TextTests : IDisposable
         Assert.True(text.ShownExtent.X <= text.Rect.Width);
     }
 
+    [Fact]
+    public void Lines_in_the_middle_are_about_equally_long()
+    {
+        text.Value = "mm mm mm mm mm";
+        var whole = text.Measure().X;
+        text.Rect.Width = whole - 1;
+        Assert.InRange(text.ShownExtent.X / whole, 0.5f, 0.65f);
+
+        text.Align = TextAlign.Left;
+        Assert.True(text.ShownExtent.X > whole * 0.7f);
+    }
+
     [Theory]
     [InlineData("wwwww ii !", "wwwww ii", "wwwww\nii !")]
     [InlineData("wwwww ii : wwwwww", "wwwww ii", "wwwww\nii :\nwwwwww")]

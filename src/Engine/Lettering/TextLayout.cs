@@ -37,9 +37,12 @@ sealed class TextLayout
     /// <summary>From a line's upper edge to its letters' feet; half of a capital letter then stands above the line's middle.</summary>
     const float Ascent = 0.99f;
 
-    const string NeverFirst = "、。，．！？：；）」』】〉》・ー…,.!?:;)]}%»";
+    const string NeverFirst = "、。，．！？：；）」』】〉》・ー…,.!?:;)]}%»々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ";
 
     const string NeverLast = "«（「『【〈《";
+
+    /// <summary>Texts of more lines are read as paragraphs.</summary>
+    const int MostBalanced = 4;
 
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
@@ -75,6 +78,7 @@ sealed class TextLayout
         {
             BreakLines(Size);
         }
+        Balance();
         Place();
     }
 
@@ -196,6 +200,22 @@ sealed class TextLayout
         BreakLines(Size);
     }
 
+    /// <summary>Makes a few lines in the middle about equally long: a single word or letter below a full line looks lost.</summary>
+    void Balance()
+    {
+        if (!form.Wrap || (int)form.Align % 3 != 1 || lines.Count is < 2 or > MostBalanced)
+        {
+            return;
+        }
+        var (count, low, high) = (lines.Count, Extent.X / 2, Extent.X);
+        while (high - low > Size / 4)
+        {
+            var middle = (low + high) / 2;
+            (low, high) = BreakLines(Size, middle) && lines.Count == count ? (low, middle) : (middle, high);
+        }
+        BreakLines(Size, high);
+    }
+
     bool Fits(float size)
     {
         var whole = BreakLines(size);
@@ -205,12 +225,14 @@ sealed class TextLayout
     /// <summary>The last line needs only its letters' height.</summary>
     float NeededHeight(float size) => ((lines.Count - 1) * Pitch * form.LineSpacing + 1) * size;
 
-    /// <summary>Sets the lines for a size; false when a word had to be broken.</summary>
-    bool BreakLines(float size)
+    bool BreakLines(float size) => BreakLines(size, form.Wrap ? form.Room.X : float.PositiveInfinity);
+
+    /// <summary>Sets the lines for a size and a width; false when a word had to be broken.</summary>
+    bool BreakLines(float size, float length)
     {
         lines.Clear();
         var whole = true;
-        var room = form.Wrap ? form.Room.X / size + 1e-4f : float.PositiveInfinity;
+        var room = length / size + 1e-4f;
         var (start, width, widest) = (0, 0f, 0f);
         var (chance, widthAtChance) = (-1, 0f);
         for (var i = 0; i < letters.Count; i++)
