@@ -86,6 +86,13 @@ public sealed class GuideTests : IAsyncLifetime
         (server.Options.Begin, server.Options.FirstTutorialStep, server.Options.FirstMission) = (new RoadPoint(8, 1), TutorialManager.TutorialMax, 8);
         Start();
         Play(5);
+
+        // The line breaks in the middle of a lesson.
+        Storage.Saves.Set(Global.SAVE_TutoRaid, false);
+        PveManager.Instance.OpenMain();
+        PlayedGame.Run(3);
+        PveManager.Instance.CloseMain();
+        PlayedGame.Run(3);
         Learn(Global.SAVE_TutoComrade, () => MainUIManager.Instance.ComradeOnOff(true));
         Learn(Global.SAVE_TutoPvp, () => PvpManager.Instance.OpenMain());
         Learn(Global.SAVE_TutoRaid, () => PveManager.Instance.OpenMain());

@@ -37,12 +37,9 @@ sealed class TextLayout
     /// <summary>From a line's upper edge to its letters' feet; half of a capital letter then stands above the line's middle.</summary>
     const float Ascent = 0.99f;
 
-    const string NeverFirst = "、。，．！？：；）」』】〉》・ー…,.!?:;)]}%»々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ";
+    const string NeverFirst = "、。，．！？：；）」』】〉》・ー…々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ,.!?:;)]}%»";
 
     const string NeverLast = "«（「『【〈《";
-
-    /// <summary>Texts of more lines are read as paragraphs.</summary>
-    const int MostBalanced = 4;
 
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
@@ -61,6 +58,8 @@ sealed class TextLayout
 
     public IReadOnlyList<string> Links => links;
 
+    bool IsCentred => (int)form.Align % 3 == 1;
+
     public void Arrange(in TextForm wanted)
     {
         if (form == wanted)
@@ -78,7 +77,10 @@ sealed class TextLayout
         {
             BreakLines(Size);
         }
-        Balance();
+        if (form.Wrap && lines.Count > 1 && IsCentred)
+        {
+            Balance();
+        }
         Place();
     }
 
@@ -200,14 +202,16 @@ sealed class TextLayout
         BreakLines(Size);
     }
 
-    /// <summary>Makes a few lines in the middle about equally long: a single word or letter below a full line looks lost.</summary>
+    bool Fits(float size)
+    {
+        var whole = BreakLines(size);
+        return whole && Extent.X <= form.Room.X + 0.01f && NeededHeight(size) <= form.Room.Y + 0.01f;
+    }
+
+    /// <summary>Makes the lines of a centred text equally long, so that no single sign is left for the last one.</summary>
     void Balance()
     {
-        if (!form.Wrap || (int)form.Align % 3 != 1 || lines.Count is < 2 or > MostBalanced)
-        {
-            return;
-        }
-        var (count, low, high) = (lines.Count, Extent.X / 2, Extent.X);
+        var (count, low, high) = (lines.Count, Extent.X / lines.Count, Extent.X);
         while (high - low > Size / 4)
         {
             var middle = (low + high) / 2;
@@ -216,23 +220,18 @@ sealed class TextLayout
         BreakLines(Size, high);
     }
 
-    bool Fits(float size)
-    {
-        var whole = BreakLines(size);
-        return whole && Extent.X <= form.Room.X + 0.01f && NeededHeight(size) <= form.Room.Y + 0.01f;
-    }
-
     /// <summary>The last line needs only its letters' height.</summary>
     float NeededHeight(float size) => ((lines.Count - 1) * Pitch * form.LineSpacing + 1) * size;
 
+    /// <summary>Sets the lines for a size; false when a word had to be broken.</summary>
     bool BreakLines(float size) => BreakLines(size, form.Wrap ? form.Room.X : float.PositiveInfinity);
 
-    /// <summary>Sets the lines for a size and a width; false when a word had to be broken.</summary>
-    bool BreakLines(float size, float length)
+    /// <summary>The same in another width; false when a word had to be broken.</summary>
+    bool BreakLines(float size, float space)
     {
         lines.Clear();
         var whole = true;
-        var room = length / size + 1e-4f;
+        var room = space / size + 1e-4f;
         var (start, width, widest) = (0, 0f, 0f);
         var (chance, widthAtChance) = (-1, 0f);
         for (var i = 0; i < letters.Count; i++)
@@ -285,8 +284,11 @@ sealed class TextLayout
             before--;
         }
         return (letters[index].Kind == LetterKind.Wide || letters[index - 1].Kind is LetterKind.Space or LetterKind.Wide)
-            && !Is(NeverFirst, index) && !Is(NeverLast, before);
+            && !Is(NeverFirst, index) && !Is(NeverLast, before) && !(IsKatakana(index - 1) && IsKatakana(index));
     }
+
+    /// <summary>Foreign words in Japanese are hard to read in two pieces.</summary>
+    bool IsKatakana(int index) => form.Value[letters[index].Source] is >= 'ァ' and <= 'ー';
 
     bool Is(string marks, int index) => letters[index].Glyph != null && marks.Contains(form.Value[letters[index].Source]);
 

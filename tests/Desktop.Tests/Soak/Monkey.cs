@@ -7,7 +7,7 @@ namespace SpiltInk.Desktop.Tests;
 /// <summary>A player who presses anything at any time, on a bad line.</summary>
 sealed class Monkey(Random dice, PlayedGame game, BadLine line)
 {
-    const int Remembered = 25;
+    const int Remembered = 60;
 
     readonly Queue<string> trail = new();
     DateTime next;

@@ -119,6 +119,19 @@ public sealed class NavigationTests : MainScreenTest
     }
 
     [Fact]
+    public void Screens_that_lead_to_each_other_in_a_circle_let_the_player_out()
+    {
+        Action<bool>[] circle = [Main.WeaponOnOff, Main.GachaOnOff, Main.ShopOnOff, Main.WeaponOnOff];
+        Array.ForEach(circle, static open => open(true));
+        Assert.True(Window("goWeaponMainUI", 3).ActiveInScene);
+        for (var i = 0; i < circle.Length && Main.AnyUIOpenCheck(); i++)
+        {
+            PressBack();
+        }
+        Assert.False(Main.AnyUIOpenCheck());
+    }
+
+    [Fact]
     public void The_shop_leads_back_to_the_duels_once()
     {
         (DataHandler.Const.isOpenPvp, DataHandler.Const.pvpOpenArea, DataHandler.Const.pvpOpenStage) = (true, 1, 1);

@@ -37,7 +37,6 @@ public partial class QuestManager
 
     public void BtnGetMission()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         if (bMissionShow || Mission is not { } mission || !OnStartReward())
         {
             return;

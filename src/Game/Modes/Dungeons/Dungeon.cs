@@ -34,7 +34,7 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
     public virtual string LevelName => NameOf(Level);
 
     /// <summary>What stands below the level.</summary>
-    public virtual string LevelLine => LocalizationText.GetText("all_bestrec") + BestName;
+    public virtual string LevelLine => FormatString.Text("dungeon_bestline", BestName);
 
     /// <summary>Whether the level shown can be fought, entries aside.</summary>
     public virtual bool MayFight => true;

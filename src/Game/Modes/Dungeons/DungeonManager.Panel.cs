@@ -23,6 +23,7 @@ public partial class DungeonManager
     [Scene] readonly Text txtTry = null!;
     [Scene] readonly Button btnSkip = null!;
     [Scene] readonly Text txtSkip = null!;
+    [Scene] readonly SceneObject goSkipNote = null!;
 
     Dungeon? shown;
 
@@ -114,6 +115,7 @@ public partial class DungeonManager
         goTryIcon.SetActive(isPaid);
         btnTry.Interactable = entry > 0 && dungeon.MayFight;
         btnSkip.Object.SetActive(dungeon.HasSkip);
+        goSkipNote.SetActive(dungeon.HasSkip);
         btnSkip.Interactable = entry > 0 && dungeon.CanSkip;
         txtSkip.Value = dungeon.CanSkip ? dungeon.SkipName : "-";
     }

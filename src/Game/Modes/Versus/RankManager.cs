@@ -63,11 +63,7 @@ public partial class RankManager : Singleton<RankManager>
         myRow.Show(RankType, RankUIItem.MyRow(RankType));
     }
 
-    void Turn(int step)
-    {
-        SfxManager.Present?.BtnAllSFXStart();
-        ShowBoard(Boards[(Array.IndexOf(Boards, RankType) + step + Boards.Length) % Boards.Length]);
-    }
+    void Turn(int step) => ShowBoard(Boards[(Array.IndexOf(Boards, RankType) + step + Boards.Length) % Boards.Length]);
 
     /// <summary>Nothing until the board has come for the first time.</summary>
     static string Place(string key, eRankType type) =>

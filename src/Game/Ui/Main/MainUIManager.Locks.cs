@@ -92,8 +92,10 @@ public partial class MainUIManager
         var isOpen = DataHandler.IsOpenFeverBtn();
         SetOpen(btnFever, isOpen);
         SetOpen(btnAutoFever, isOpen);
-        TintFever(isOpen);
-        btnFever.Interactable = isOpen && CreatureHandler.ost?.IsFeverMax() == true;
+        FeverBtnOnOff(isOpen);
+
+        // A gauge that was full before a fight is still full.
+        Light(lightFever, btnFever.Interactable);
     }
 
     public void ShopBtnOnOff()

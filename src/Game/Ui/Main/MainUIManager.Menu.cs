@@ -14,7 +14,6 @@ public partial class MainUIManager
 
     public void MenuPanelOnOff(bool onoff)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         goMenuPanel.SetActive(onoff);
         goOffers.SetActive(!onoff);
         if (onoff)

@@ -113,7 +113,6 @@ public partial class MainUIManager
 
     void TurnPage(int step)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         var count = DataHandler.Peerages.Length;
         iSelectedPeerageIndex = (iSelectedPeerageIndex + step + count) % count;
         ShowPage();

@@ -93,7 +93,6 @@ public partial class MainUIManager
         {
             return onoff ? screen.Open() : screen.Close();
         }
-        SfxManager.Instance.BtnAllSFXStart();
         NotOpenYet();
         return false;
     }

@@ -43,17 +43,15 @@ public partial class Overlay : Follower
     /// <summary>False when no screen can open now.</summary>
     public bool Open()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (!MayTurn())
         {
             return false;
         }
-        // Two screens that lead to each other don't keep the player between them.
         if (TopMost(static overlay => overlay.IsScreen) is not { } from)
         {
             cameFrom = null;
         }
-        else if (from != this && from.cameFrom != this)
+        else if (!from.isLeaving && !from.LeadsBackTo(this))
         {
             cameFrom = from;
         }
@@ -74,7 +72,6 @@ public partial class Overlay : Follower
     /// <summary>False when no screen can close now.</summary>
     public bool Close()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (!MayTurn())
         {
             return false;
@@ -141,6 +138,17 @@ public partial class Overlay : Follower
             CancelCalls(LetBossCome);
             LetBossCome();
         }
+    }
+
+    /// <summary>Nobody is led back to what he has left, nor kept between screens that lead to each other in a circle.</summary>
+    bool LeadsBackTo(Overlay screen)
+    {
+        var way = this;
+        while (way != null && way != screen)
+        {
+            way = way.cameFrom;
+        }
+        return way != null;
     }
 
     void Show(bool isAlone)
