@@ -84,6 +84,7 @@ sealed class Tour : Component
 
     static IEnumerator Open(GameScreen screen)
     {
+        Pilot.End();
         Engine.Guard(() => screen.Open?.Invoke(), screen.Name);
         yield return new WaitForRealSeconds(screen.Wait);
     }
