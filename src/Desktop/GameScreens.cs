@@ -27,7 +27,6 @@ static partial class GameScreens
         new("training-first", Ground.Road, 2, () => Main.ReinforceOnOff(true)),
         new("weapons-first", Ground.Road, 2, () => Main.WeaponOnOff(true)),
         new("draws-first", Ground.Road, 0.6f, () => Main.GachaOnOff(true)),
-        new("dungeons-early", Ground.Road, 1.5f, () => Main.DungeonOnOff(true)),
         new("settings", Ground.Road, 0.6f, () => Main.SettingOnOff(true)),
         new("rename", Ground.Road, 0.6f, () => OpenSettings(settings => settings.OpenPlayerName())),
         new("languages", Ground.Road, 0.6f, () => OpenSettings(settings => settings.OpenLanguageChangePopup())),

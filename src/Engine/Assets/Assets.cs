@@ -109,8 +109,8 @@ public static class Assets
         return handle;
     }
 
-    /// <summary>Waits for what is being read; for a game that is faster than the disk.</summary>
-    internal static void CompleteAll()
+    /// <summary>Waits for all that loads: for pictures of a game whose time runs ahead of the disk.</summary>
+    internal static void FinishLoading()
     {
         while (Loading.TryPeek(out var first))
         {

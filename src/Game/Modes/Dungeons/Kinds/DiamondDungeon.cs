@@ -7,8 +7,6 @@ public sealed class DiamondDungeon() : Dungeon(BattleType.DiaDg, "dia", eConditi
 
     public override cDgPlay Play => DataHandler.DiaDgPlay;
 
-    public override string About => $"{base.About}\n{DataHandler.GetMonsterDesc(Row.monsterBoss)}";
-
     public override string PartyKey => "diadgpreset";
 
     public override string BestName => CanSkip ? $"{base.BestName}, {FormatString.ToIntPer0(DataHandler.DiaDgPlay.clearRate)}" : "-";

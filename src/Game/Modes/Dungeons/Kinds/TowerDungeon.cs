@@ -7,9 +7,6 @@ public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eConditi
 
     public override cDgPlay Play => DataHandler.TowerPlay;
 
-    /// <summary>The boss of each floor has a story of his own.</summary>
-    public override string About => $"{base.About}\n{DataHandler.GetMonsterDesc(DataHandler.GetTowerMonsterKey(Level))}";
-
     public override string PartyKey => "towerpreset";
 
     public override int Highest => Table.Levels;
