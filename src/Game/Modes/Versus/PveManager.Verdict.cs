@@ -11,7 +11,8 @@ public partial class PveManager
     /// <summary>The host calls the boss. Who isn't ready stays out.</summary>
     public void StartBattle()
     {
-        if (!bHost || !IsInRoom || iLoading > 0 || isFighting)
+        // On a slow line the room may not know yet that its host is ready, and would put him out, too.
+        if (!bHost || !IsInRoom || iLoading > 0 || isFighting || !Rooms.Self.Properties.Flag(PLAYER_READY))
         {
             return;
         }
