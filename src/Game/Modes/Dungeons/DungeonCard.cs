@@ -7,6 +7,8 @@ public class DungeonCard : Component
     [Scene] readonly Text txtName = null!;
     [Scene] readonly Text txtBest = null!;
     [Scene] readonly Text txtJoin = null!;
+    [Scene] readonly SceneObject goBest = null!;
+    [Scene] readonly SceneObject goEvent = null!;
     [Scene] readonly SceneObject goNotOpen = null!;
     [Scene] readonly Text txtOpen = null!;
 
@@ -16,7 +18,9 @@ public class DungeonCard : Component
         Get<Button>()!.Interactable = isOpen;
         imgPlace.Sprite = Assets.Sprite(dungeon.Place);
         txtName.Value = dungeon.Title;
-        txtBest.Value = isOpen ? dungeon.BestName : "";
+        goBest.SetActive(isOpen);
+        goEvent.SetActive(isOpen);
+        txtBest.Value = dungeon.BestName;
         txtJoin.Value = isOpen ? EntriesOf(dungeon) : "";
         goNotOpen.SetActive(!isOpen);
         txtOpen.Value = FormatString.GetOpenConditionDg(dungeon.Table.openArea, dungeon.Table.openPeerage);
