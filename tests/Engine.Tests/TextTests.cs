@@ -51,6 +51,7 @@ public sealed class TextTests : IDisposable
     [InlineData("wwwwww « ii »", "wwwwww «", "wwwwww\n« ii »")]
     [InlineData("漢字漢「字", "漢字漢「", "漢字漢\n「字")]
     [InlineData("漢字チケット", "漢字チケッ", "漢字\nチケット")]
+    [InlineData("字のある漢字だよ", "字のある漢字", "字のある\n漢字だよ")]
     public void A_line_neither_starts_nor_ends_with_a_mark_that_belongs_to_the_next_word(string value, string room, string lines)
     {
         text.Value = room;

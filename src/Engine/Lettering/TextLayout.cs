@@ -41,11 +41,15 @@ sealed class TextLayout
 
     const string NeverLast = "«（「『【〈《";
 
+    /// <summary>Marks after which a reader pauses.</summary>
+    const string Pauses = "、。，！？：；…";
+
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
     readonly List<Color> colors = [];
     readonly List<string> links = [];
     TextForm form;
+    bool keepsWords;
 
     public List<Letter> Letters => letters;
 
@@ -67,6 +71,7 @@ sealed class TextLayout
             return;
         }
         form = wanted;
+        keepsWords = false;
         Read();
         Size = form.Size;
         if (form.AutoFit)
@@ -77,9 +82,13 @@ sealed class TextLayout
         {
             BreakLines(Size);
         }
-        if (form.Wrap && lines.Count > 1 && IsCentred)
+        if (form.Wrap && lines.Count > 1)
         {
-            Balance();
+            KeepWords();
+            if (IsCentred)
+            {
+                Balance();
+            }
         }
         Place();
     }
@@ -208,6 +217,18 @@ sealed class TextLayout
         return whole && Extent.X <= form.Room.X + 0.01f && NeededHeight(size) <= form.Room.Y + 0.01f;
     }
 
+    /// <summary>Where writing has no spaces a line may begin anywhere; between words is better, if that costs no line.</summary>
+    void KeepWords()
+    {
+        var count = lines.Count;
+        keepsWords = true;
+        if (!BreakLines(Size) || lines.Count > count)
+        {
+            keepsWords = false;
+            BreakLines(Size);
+        }
+    }
+
     /// <summary>Makes the lines of a centred text equally long, so that no single sign is left for the last one.</summary>
     void Balance()
     {
@@ -284,11 +305,20 @@ sealed class TextLayout
             before--;
         }
         return (letters[index].Kind == LetterKind.Wide || letters[index - 1].Kind is LetterKind.Space or LetterKind.Wide)
-            && !Is(NeverFirst, index) && !Is(NeverLast, before) && !(IsKatakana(index - 1) && IsKatakana(index));
+            && !Is(NeverFirst, index) && !Is(NeverLast, before) && !(IsKatakana(index - 1) && IsKatakana(index))
+            && !(keepsWords && GoesOn(index));
     }
 
     /// <summary>Foreign words in Japanese are hard to read in two pieces.</summary>
     bool IsKatakana(int index) => form.Value[letters[index].Source] is >= 'ァ' and <= 'ー';
+
+    /// <summary>In Japanese, and roughly in Chinese: a word's ending or particle, or the second half of a compound.</summary>
+    bool GoesOn(int index)
+    {
+        var (before, letter) = (form.Value[letters[index - 1].Source], form.Value[letters[index].Source]);
+        return !char.IsWhiteSpace(before) && !Pauses.Contains(before)
+            && (letter is >= 'ぁ' and <= 'ゟ' || (before is >= '一' and <= '鿿' && letter is >= '一' and <= '鿿'));
+    }
 
     bool Is(string marks, int index) => letters[index].Glyph != null && marks.Contains(form.Value[letters[index].Source]);
 

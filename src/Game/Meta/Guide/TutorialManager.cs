@@ -127,19 +127,22 @@ public partial class TutorialManager : Singleton<TutorialManager>
         {
             due = (next, Time.UnscaledNow);
         }
-        if (Input.IsTouching)
+        var isBack = isAlone && Input.Phase == TouchPhase.Began;
+        if (Input.Phase == TouchPhase.Began)
         {
-            lastTouch = Time.UnscaledNow;
-        }
-        if (Input.Phase is TouchPhase.Ended or TouchPhase.Cancelled)
-        {
-            // Not before the click has done its work: the dark would come between it and what it was meant for.
-            isAlone = false;
+            (isAlone, lastTouch) = (false, Time.UnscaledNow);
         }
         isAlone |= next != null && Time.UnscaledNow > Math.Max(due.Since, lastTouch) + Patience;
         if (next != null && !isAlone && Time.UnscaledNow >= due.Since + next.Pause)
         {
-            guideLight.Show(next, Find(next.Place)!);
+            var thing = Find(next.Place)!;
+            guideLight.Show(next, thing);
+            if (isBack && !next.IsTold && thing.UseRect().Contains(Input.Position))
+            {
+                // He clicks on what was asked for before the dark is there again.
+                Input.ReleaseUnder(thing);
+                guideLight.Press();
+            }
         }
         else
         {
