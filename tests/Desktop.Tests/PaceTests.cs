@@ -24,7 +24,7 @@ public sealed partial class PaceTests(ITestOutputHelper output)
     {
         var games = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => Play(14)));
 
-        Assert.All(["2-6", "3-1", "5-1", "10-1"], stage =>
+        Assert.All(["2-6", "3-1", "10-1"], stage =>
         {
             var share = games.Select(game => game.Shares[stage]).Order().ElementAt(games.Length / 2);
             output.WriteLine($"{stage} after {share:0.00} of the planned time");

@@ -9,8 +9,8 @@ sealed class Days : Component
     /// <summary>Seconds in which he ends what he has begun.</summary>
     const double LastFight = 300;
 
-    /// <summary>The hours at which he sits down, and for how many minutes.</summary>
-    static readonly (int Hour, int Minutes)[] firstDay = [(18, 120)], usualDay = [(16, 45), (21, 45)];
+    /// <summary>The hours at which he sits down, and for how many minutes. The plan pays eight hours of absence a day: the night and a break bring about as many.</summary>
+    static readonly (int Hour, int Minutes)[] firstDay = [(18, 120)], usualDay = [(18, 45), (21, 45)];
 
     static readonly DateTime today = DateTime.UtcNow.Date;
 
