@@ -50,7 +50,7 @@ public partial class TutorialManager
         {
             CheckFeverTuto();
         }
-        if (isNewArea && Array.Find(areaNews, entry => nowTutoGrade <= entry.LastStep && HasScreen(entry.What) && entry.IsOpen()) is { IsOpen: not null } news)
+        if (isNewArea && Array.Find(areaNews, entry => nowTutoGrade <= entry.LastStep && entry.IsOpen()) is { IsOpen: not null } news)
         {
             waiting.Enqueue(news.What);
             ClearTutorial(news.NextStep);
@@ -60,7 +60,7 @@ public partial class TutorialManager
                 ClearTutorial(then == GuideNews.Raid ? TutorialMax : news.NextStep);
             }
         }
-        if (DataHandler.IsOpenComradeBtn() && nowTutoGrade <= 23 && HasScreen(GuideNews.Friends))
+        if (DataHandler.IsOpenComradeBtn() && nowTutoGrade <= 23)
         {
             waiting.Enqueue(GuideNews.Friends);
             ClearTutorial(24);
@@ -77,9 +77,6 @@ public partial class TutorialManager
 
     public void CheckRelicDgTuto() => Hint(GuideNews.RelicDungeon, BattleType.RelicDg, Global.SAVE_TutoRelicDG);
 
-    /// <summary>Only what can be gone to is announced.</summary>
-    bool HasScreen(GuideNews news) => notes.TryGetValue(news, out var note) && MainUIManager.Instance.HasScreen(note.Tiles[0]);
-
     static bool IsRaidOpen() => DataHandler.Const.raidEnable && DataHandler.IsOpenRaidBtn();
 
     static bool IsOpen(GuideNews news) => news switch
@@ -91,7 +88,7 @@ public partial class TutorialManager
 
     void Hint(GuideNews news, BattleType dungeon, string save)
     {
-        if (HasScreen(news) && DataHandler.IsOpenDungeon(dungeon) && !Storage.Saves.Get(save, false))
+        if (DataHandler.IsOpenDungeon(dungeon) && !Storage.Saves.Get(save, false))
         {
             Storage.Saves.Set(save, true);
             waiting.Enqueue(news);
