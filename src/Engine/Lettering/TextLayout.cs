@@ -43,11 +43,15 @@ sealed class TextLayout
 
     const string NeverLast = "«（「『【〈《";
 
+    /// <summary>Behind these a new phrase of Japanese begins.</summary>
+    const string PhraseEnds = "、。，．！？：；）」』】〉》・…!? ";
+
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
     readonly List<Color> colors = [];
     readonly List<string> links = [];
     TextForm form;
+    bool keepsPhrases;
 
     public List<Letter> Letters => letters;
 
@@ -69,6 +73,7 @@ sealed class TextLayout
             return;
         }
         form = wanted;
+        keepsPhrases = false;
         Read();
         Size = form.Size;
         if (form.AutoFit)
@@ -79,9 +84,13 @@ sealed class TextLayout
         {
             BreakLines(Size);
         }
-        if (form.Wrap && lines.Count > 1 && IsCentred)
+        if (form.Wrap && lines.Count > 1)
         {
-            Balance();
+            KeepPhrases();
+            if (IsCentred)
+            {
+                Balance();
+            }
         }
         Place();
     }
@@ -210,6 +219,18 @@ sealed class TextLayout
         return whole && Extent.X <= form.Room.X + 0.01f && NeededHeight(size) <= form.Room.Y + 0.01f;
     }
 
+    /// <summary>Japanese has no spaces: its lines end between phrases, if that takes no more lines.</summary>
+    void KeepPhrases()
+    {
+        var count = lines.Count;
+        keepsPhrases = form.Value.AsSpan().ContainsAnyInRange('ぁ', 'ゖ');
+        if (keepsPhrases && !(BreakLines(Size) && lines.Count == count))
+        {
+            keepsPhrases = false;
+            BreakLines(Size);
+        }
+    }
+
     /// <summary>Makes the lines of a centred text equally long, so that no single sign is left for the last one.</summary>
     void Balance()
     {
@@ -298,13 +319,25 @@ sealed class TextLayout
             before--;
         }
         return (letters[index].Kind == LetterKind.Wide || letters[index - 1].Kind is LetterKind.Space or LetterKind.Wide)
-            && !Is(NeverFirst, index) && !Is(NeverLast, before) && !(IsKatakana(index - 1) && IsKatakana(index));
+            && !Is(NeverFirst, index) && !Is(NeverLast, before) && !(IsKatakana(index - 1) && IsKatakana(index))
+            && (!keepsPhrases || BeginsPhrase(index));
     }
 
-    /// <summary>Foreign words in Japanese are hard to read in two pieces.</summary>
-    bool IsKatakana(int index) => form.Value[letters[index].Source] is >= 'ァ' and <= 'ー';
+    /// <summary>A phrase begins with a sign or a foreign word and ends in hiragana; "wo" always ends one.</summary>
+    bool BeginsPhrase(int index)
+    {
+        var (last, first) = (SignAt(index - 1), SignAt(index));
+        return PhraseEnds.Contains(last) || last == 'を' || (IsHiragana(last) && !IsHiragana(first) && last is not ('お' or 'ご'));
+    }
 
-    bool Is(string marks, int index) => letters[index].Glyph != null && marks.Contains(form.Value[letters[index].Source]);
+    static bool IsHiragana(char sign) => sign is >= 'ぁ' and <= 'ゖ';
+
+    char SignAt(int index) => form.Value[letters[index].Source];
+
+    /// <summary>Foreign words in Japanese are hard to read in two pieces.</summary>
+    bool IsKatakana(int index) => SignAt(index) is >= 'ァ' and <= 'ー';
+
+    bool Is(string marks, int index) => letters[index].Glyph != null && marks.Contains(SignAt(index));
 
     void Place()
     {
