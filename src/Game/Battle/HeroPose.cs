@@ -15,11 +15,6 @@ public class HeroPose : Component
         figure.SetAnimation(0, figure.Clip, true);
     }
 
-    /// <summary>Called at the end of his clips: here each goes on until another one is chosen.</summary>
-    public void ChangeAnimState(int next)
-    {
-    }
-
     /// <summary>Gives the pictures back while nobody sees them.</summary>
     protected override void Hidden() => wardrobe?.Empty();
 }
