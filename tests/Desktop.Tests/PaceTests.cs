@@ -18,17 +18,21 @@ public sealed partial class PaceTests(ITestOutputHelper output)
         Assert.InRange(game.Evenings[0], Step(3, 5), Step(4, 15));
     }
 
-    /// <summary>The middle one of several players keeps the plan within a fifth, and at every wall at least two things help.</summary>
+    /// <summary>
+    /// The middle one of several players keeps the first day's plan within a fifth, and at every wall at least two things help.
+    /// Passes, boxes and long nights bring him to area 10 sooner than the plan, which leaves them out: by a third at most.
+    /// </summary>
     [LongFact]
     public async Task Fourteen_days_lead_as_far_as_planned()
     {
         var games = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => Play(14)));
 
-        Assert.All(["2-6", "3-1", "10-1"], stage =>
+        Assert.All([("2-6", 0.8), ("3-1", 0.8), ("10-1", 0.67)], milestone =>
         {
+            var (stage, earliest) = milestone;
             var share = games.Select(game => game.Shares[stage]).Order().ElementAt(games.Length / 2);
             output.WriteLine($"{stage} after {share:0.00} of the planned time");
-            Assert.InRange(share, 0.8, 1.2);
+            Assert.InRange(share, earliest, 1.2);
         });
         Assert.All(games.SelectMany(game => game.Walls), wall => Assert.True(wall.Count(sign => sign == '+') >= 2, wall));
     }
