@@ -62,6 +62,9 @@ public partial class TutorialManager
                 break;
             case TutorialForce + 1:
                 SingleManager.CheckSaveDataAttend();
+
+                // His first day, also if he has started anew since it began.
+                SingleManager.B_AttendShow = true;
                 AttendUIManager.Present?.CheckAttendOpen();
                 break;
         }
