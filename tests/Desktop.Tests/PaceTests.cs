@@ -14,26 +14,28 @@ public sealed partial class PaceTests(ITestOutputHelper output)
     {
         var game = await Play(1);
 
-        Assert.All(game.Minutes.Take(3), stage => Assert.InRange(stage.Taken, stage.Planned * 0.65, stage.Planned * 1.5));
+        Assert.All(["1-11", "2-1", "2-6"], stage => Assert.InRange(game.Shares[stage], 0.65, 1.5));
         Assert.InRange(game.Evenings[0], Step(3, 5), Step(4, 15));
     }
 
-    /// <summary>The middle one of several players keeps the plan within a fifth, and at every wall at least two things help.</summary>
+    /// <summary>
+    /// The middle one of several players keeps the first day's plan within a fifth, and at every wall at least two things help.
+    /// Passes, boxes and long nights bring him to area 10 sooner than the plan, which leaves them out: by a third at most.
+    /// </summary>
     [LongFact]
     public async Task Fourteen_days_lead_as_far_as_planned()
     {
         var games = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => Play(14)));
 
-        var (wall, third) = (Middle(games, game => game.Minutes[2].Taken), Middle(games, game => game.Minutes[3].Taken));
-        var tenth = Middle(games, game => game.Evenings.Count(evening => evening < Step(10, 1)) + 1);
-        output.WriteLine($"first wall beaten after {wall} minutes, area 3 after {third}, area 10 on day {tenth}");
-        Assert.InRange(wall, 11.5 * 0.8, 11.5 * 1.2);
-        Assert.InRange(third, 46 * 0.8, 46 * 1.2);
-        Assert.InRange(tenth, 12 * 0.8, 12 * 1.2);
+        Assert.All([("2-6", 0.8), ("3-1", 0.8), ("10-1", 0.67)], milestone =>
+        {
+            var (stage, earliest) = milestone;
+            var share = games.Select(game => game.Shares[stage]).Order().ElementAt(games.Length / 2);
+            output.WriteLine($"{stage} after {share:0.00} of the planned time");
+            Assert.InRange(share, earliest, 1.2);
+        });
         Assert.All(games.SelectMany(game => game.Walls), wall => Assert.True(wall.Count(sign => sign == '+') >= 2, wall));
     }
-
-    static double Middle(Game[] games, Func<Game, double> value) => games.Select(value).Order().ElementAt(games.Length / 2);
 
     static int Step(int area, int stage) => 20 * (area - 1) + stage;
 
@@ -48,15 +50,17 @@ public sealed partial class PaceTests(ITestOutputHelper output)
         output.WriteLine(told);
         Assert.True(process.ExitCode == 0, string.Join('\n', (await log).Split('\n').Where(line => line.Contains("ERROR"))));
         return new(
-            [.. MinutesTold().Matches(told).Select(match => (Number(match, "planned"), match.Groups["taken"].Value == "-" ? double.PositiveInfinity : Number(match, "taken")))],
+            StageTold().Matches(told).ToDictionary(match => match.Groups["stage"].Value, match => Number(match, "taken") / Number(match, "planned")),
             [.. EveningTold().Matches(told).Select(match => Step((int)Number(match, "area"), (int)Number(match, "stage")))],
             [.. told.Split('\n').Where(line => line.StartsWith("wall ", StringComparison.Ordinal))]);
     }
 
-    static double Number(Match match, string name) => double.Parse(match.Groups[name].Value, CultureInfo.InvariantCulture);
+    /// <summary>A stage that wasn't reached has no number.</summary>
+    static double Number(Match match, string name) =>
+        double.TryParse(match.Groups[name].Value, CultureInfo.InvariantCulture, out var number) ? number : double.PositiveInfinity;
 
-    [GeneratedRegex(@"after (?<taken>[\d.]+|-) \((?<planned>[\d.]+)\)")]
-    private static partial Regex MinutesTold();
+    [GeneratedRegex(@"^(?<stage>\S+) after (?<taken>\S+) minutes \(planned (?<planned>[\d.]+)\)", RegexOptions.Multiline)]
+    private static partial Regex StageTold();
 
     [GeneratedRegex(@"^day +\d+: +(?<area>\d+)-(?<stage>\d+)", RegexOptions.Multiline)]
     private static partial Regex EveningTold();
@@ -67,8 +71,8 @@ public sealed partial class PaceTests(ITestOutputHelper output)
         public LongFactAttribute() => Skip = Environment.GetEnvironmentVariable("PACE_DAYS") == "14" ? null : "takes minutes; PACE_DAYS=14 runs it";
     }
 
-    /// <param name="Minutes">Until he got to the stages that are planned by the minute.</param>
+    /// <param name="Shares">Parts of the planned time after which he got to some stages.</param>
     /// <param name="Evenings">Stages that he had reached when a day ended.</param>
-    /// <param name="Walls">What each stage that held him up says.</param>
-    sealed record Game((double Planned, double Taken)[] Minutes, int[] Evenings, string[] Walls);
+    /// <param name="Walls">What is told of each stage that held him up.</param>
+    sealed record Game(Dictionary<string, double> Shares, int[] Evenings, string[] Walls);
 }

@@ -3,14 +3,14 @@ using Inkwell;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Plays for some days as somebody with little time does: two hours at first, then twice a day, with the game left alone in between.</summary>
+/// <summary>Plays for some days as somebody with little time does: two hours at first, then twice an evening, with the game left alone in between.</summary>
 sealed class Days : Component
 {
     /// <summary>Seconds in which he ends what he has begun.</summary>
     const double LastFight = 300;
 
-    /// <summary>The hours at which he sits down, and for how many minutes.</summary>
-    static readonly (int Hour, int Minutes)[] firstDay = [(18, 120)], usualDay = [(12, 45), (20, 45)];
+    /// <summary>The hours at which he sits down, and for how many minutes. The plan pays eight hours of absence a day: the night and a break bring about as many.</summary>
+    static readonly (int Hour, int Minutes)[] firstDay = [(18, 120)], usualDay = [(18, 45), (21, 45)];
 
     static readonly DateTime today = DateTime.UtcNow.Date;
 
@@ -45,7 +45,7 @@ sealed class Days : Component
             }
             diary.Tell(day);
         }
-        diary.TellWalls();
+        diary.TellPace();
         Engine.Quit();
     }
 

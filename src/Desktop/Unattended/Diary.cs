@@ -13,8 +13,9 @@ sealed class Diary : Component
     /// <summary>Where the plan sees the player on the evening of each day.</summary>
     static readonly string[] plan = ["4-1", "5-1", "5-18", "6-8", "6-15", "7-17", "8-10", "9-1", "9-13", "10-4", "10-12", "10-19", "11-2", "11-7"];
 
-    /// <summary>Stages to which the first day's minutes are planned.</summary>
-    static readonly (RoadPoint Stage, float Minutes)[] milestones = [(new(1, 11), 4), (new(2, 1), 8), (new(2, 6), 11.5f), (new(3, 1), 46), (new(4, 1), 120)];
+    /// <summary>Minutes of play after which the plan sees him at some stages. The boss before the third one is the first wall.</summary>
+    static readonly (RoadPoint Stage, float Minutes)[] milestones =
+        [(new(1, 11), 4), (new(2, 1), 8), (new(2, 6), 11.5f), (new(3, 1), 46), (new(4, 1), 120), (new(5, 1), 174), (new(10, 1), 1020)];
 
     readonly Dictionary<RoadPoint, float> reached = [];
     readonly List<string> walls = [];
@@ -48,11 +49,6 @@ sealed class Diary : Component
     /// <summary>Writes the line of a day.</summary>
     public void Tell(int day)
     {
-        if (day == 1)
-        {
-            Console.WriteLine(string.Join(", ", milestones.Select(planned =>
-                $"{Name(planned.Stage)} after {(reached.TryGetValue(planned.Stage, out var minutes) ? $"{minutes:0.0}" : "-")} ({planned.Minutes})")) + " minutes");
-        }
         var (player, dungeons) = (DataHandler.PlayData, GameRun.Dungeons);
         Console.WriteLine($"day {day,2}: {Name(new(player.area, player.stage)),5} (planned {plan[Math.Min(day, plan.Length) - 1],5})"
             + $", power {Global.BigIntString1(BuffManager.Instance.GetBattlePower()),7}"
@@ -61,8 +57,15 @@ sealed class Diary : Component
             + $", left {DataHandler.Dia,5} diamonds {DataHandler.DgTicket,2} tickets {DataHandler.SoulStone,3} soul stones {DataHandler.Protein,3} protein {DataHandler.RelicStone,3} relic stones");
     }
 
-    /// <summary>Names the stages that held the player up, and what grew there meanwhile.</summary>
-    public void TellWalls() => walls.ForEach(Console.WriteLine);
+    /// <summary>Says after how many minutes he got to the stages that are planned so, and names those that held him up, with what grew there meanwhile.</summary>
+    public void TellPace()
+    {
+        foreach (var (stage, minutes) in milestones.Where(planned => planned.Minutes * 60 <= seconds || reached.ContainsKey(planned.Stage)))
+        {
+            Console.WriteLine($"{Name(stage)} after {(reached.TryGetValue(stage, out var taken) ? $"{taken:0.#}" : "-")} minutes (planned {minutes})");
+        }
+        walls.ForEach(Console.WriteLine);
+    }
 
     protected override void Started() => CallEvery(1, 1, Note);
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SpiltInk.Server;
 using XemDataFormat;
 
 namespace Server.Tests.Bot;
@@ -8,7 +9,11 @@ internal sealed partial class BotPlayer
 {
     const double Run = 30;
 
+    /// <summary>The pass that pays for each dungeon of a day.</summary>
+    static readonly dPass DungeonPass = Array.Find(Passes.All(), pass => pass.condType == eCondition.DgSucc)!;
+
     readonly bool[] isDungeonDone = new bool[7];
+    int dungeonsToday;
     int towerLevel;
 
     void VisitDungeons()
@@ -36,6 +41,7 @@ internal sealed partial class BotPlayer
         {
             run();
             Pass(Run);
+            diamonds += dungeonsToday < DungeonPass.rewards.Length ? (double)DungeonPass.rewards[dungeonsToday++].freeRewardValue : 0;
         }
 
         Spend();

@@ -13,7 +13,9 @@ internal sealed record Mark(int Area, int Stage, TimeSpan Played, int Day, IRead
 internal sealed partial class BotPlayer
 {
     const double FirstDay = 2 * 3600;
-    const double OfflineMinutes = 2 * 240;
+
+    /// <summary>Hours of a day in which he is away: between two times of play, and over night.</summary>
+    static readonly double[] Absences = [4, 18];
 
     /// <summary>Diamonds of a day that come whatever he does: attendance, the week's quests by the day, and the tax box.</summary>
     const double DailyDiamonds = 300 + 230 + 100;
@@ -48,6 +50,9 @@ internal sealed partial class BotPlayer
 
     int Step => Curve.Step(area, stage);
 
+    /// <summary>Seconds of the day's absences that are paid for: ranks make it more.</summary>
+    double PaidAbsence => Absences.Sum(hours => Math.Min(hours * 3600, Constants.offlineMaxTime + effects.GetValueOrDefault(eEffectType.OfflineReward)));
+
     /// <summary>Plays until the last stage is cleared, or for so many days.</summary>
     public IReadOnlyList<Mark> Play(int days)
     {
@@ -66,11 +71,12 @@ internal sealed partial class BotPlayer
         diamonds += DailyDiamonds;
         if (day > 1)
         {
-            gold += OfflineMinutes * Constants.offlineReward * StageGold;
+            gold += PaidAbsence / 60 * Constants.offlineReward * StageGold;
         }
 
         BeginDraws();
         Array.Clear(isDungeonDone);
+        dungeonsToday = 0;
         var begun = played;
         var hasQuests = false;
         while (leftToday > 0 && !isDone)
