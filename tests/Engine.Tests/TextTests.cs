@@ -81,7 +81,8 @@ public sealed class TextTests : IDisposable
     [Theory]
     [InlineData("漢字漢字漢字漢", "漢字漢字漢字", "漢字漢字\n漢字漢")]
     [InlineData("wwww wwww w", "wwww wwww", "wwww\nwwww w")]
-    public void Only_a_text_in_the_middle_has_equal_lines(string value, string room, string lines)
+    [InlineData("漢字漢字漢字、漢字漢字", "漢字漢字漢字漢字", "漢字漢字漢字、\n漢字漢字")]
+    public void Only_a_text_in_the_middle_has_equal_lines_or_ends_them_at_pauses(string value, string room, string lines)
     {
         text.Value = room;
         var width = text.Measure().X;

@@ -39,6 +39,8 @@ sealed class TextLayout
 
     const string NeverFirst = "、。，．！？：；）」』】〉》・ー…々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ,.!?:;)]}%»";
 
+    const string Pauses = "、。，．！？：；…";
+
     const string NeverLast = "«（「『【〈《";
 
     /// <summary>Behind these a new phrase of Japanese begins.</summary>
@@ -232,14 +234,26 @@ sealed class TextLayout
     /// <summary>Makes the lines of a centred text equally long, so that no single sign is left for the last one.</summary>
     void Balance()
     {
-        var (count, low, high) = (lines.Count, Extent.X / lines.Count, Extent.X);
+        var (count, widest, low, high) = (lines.Count, Extent.X, Extent.X / lines.Count, Extent.X);
         while (high - low > Size / 4)
         {
             var middle = (low + high) / 2;
             (low, high) = BreakLines(Size, middle) && lines.Count == count ? (low, middle) : (middle, high);
         }
+        for (var width = high; width <= MathF.Min(widest, high * 1.3f); width += Size / 2)
+        {
+            if (BreakLines(Size, width) && lines.Count == count && lines.TrueForAll(EndsAtPause))
+            {
+                return;
+            }
+        }
         BreakLines(Size, high);
     }
+
+    /// <summary>Chinese and Japanese have no spaces, so that a line reads best when it ends where the sentence rests.</summary>
+    bool EndsAtPause(Line line) =>
+        line.End <= line.Start || line.End == letters.Count || letters[line.End].Kind == LetterKind.Break
+        || letters[line.End - 1].Kind == LetterKind.Space || Is(Pauses, line.End - 1);
 
     /// <summary>The last line needs only its letters' height.</summary>
     float NeededHeight(float size) => ((lines.Count - 1) * Pitch * form.LineSpacing + 1) * size;
