@@ -42,8 +42,8 @@ public partial class RelicUIItem : GrowRow
     protected override void Created()
     {
         base.Created();
-        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => Send(Manager.Tries, levels) };
-        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => Send(Manager.CertainLevels, levels) };
+        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => Send(RelicUIManager.Present?.Tries, levels) };
+        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => Send(RelicUIManager.Present?.CertainLevels, levels) };
         (btnReinforceUpgrade.Held, btnReinforceUpgrade2.Held) = (PointDownRelicReinBtn, PointDownRelicRein2Btn);
         btnReinforceUpgrade.Released = btnReinforceUpgrade2.Released = Release;
     }
@@ -52,11 +52,11 @@ public partial class RelicUIItem : GrowRow
     protected override void Paused(bool paused) => Release();
 
     /// <summary>A hold that had nothing to pay with isn't told.</summary>
-    static void Send(PaidSteps<pRelicReinData, pRelicReinReturn> kind, pRelicReinData levels)
+    static void Send(PaidSteps<pRelicReinData, pRelicReinReturn>? kind, pRelicReinData levels)
     {
         if (levels.aftCount < levels.befCount)
         {
-            kind.Send(levels);
+            kind?.Send(levels);
         }
     }
 

@@ -84,7 +84,7 @@ public partial class ComradePanel
     {
         if (levels.soulUsed > 0)
         {
-            Levels.Send(levels);
+            ComradeUIManager.Present?.Levels.Send(levels);
         }
     }
 }
