@@ -18,6 +18,7 @@ sealed record GameOptions
         --tour FOLDER       writes a picture of every screen and ends
         --play SECONDS      plays by itself in the window, as fast as it can draw (on another server in real time), and says what happened
         --headless SECONDS  the same without a window
+        --days 14           plays so many days without a window, as somebody with little time would, and says how each one went
         """;
 
     public Uri? Server { get; private init; }
@@ -41,8 +42,10 @@ sealed record GameOptions
 
     public double? HeadlessSeconds { get; private init; }
 
+    public int? Days { get; private init; }
+
     /// <summary>Nobody is there to log in.</summary>
-    public bool IsUnattended => (Screen, Shot, Tour, PlaySeconds, HeadlessSeconds) is not (null, null, null, null, null);
+    public bool IsUnattended => (Screen, Shot, Tour, PlaySeconds, HeadlessSeconds, Days) is not (null, null, null, null, null, null);
 
     /// <summary>Screens are to be seen, and no guide before them.</summary>
     public bool IsForPictures => (Screen, Shot, Tour) is not (null, null, null);
@@ -66,8 +69,13 @@ sealed record GameOptions
                 "--tour" => options with { Tour = Path.GetFullPath(value) },
                 "--play" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { PlaySeconds = seconds },
                 "--headless" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { HeadlessSeconds = seconds },
+                "--days" when int.TryParse(value, CultureInfo.InvariantCulture, out var days) && days > 0 => options with { Days = days },
                 _ => throw new FormatException($"the game doesn't understand {arguments[i]} {value}"),
             };
+        }
+        if (options is { Days: not null, Server: not null })
+        {
+            throw new FormatException("--days needs the server within the game, whose clock it can move");
         }
         return options is { Begin: not null, Server: not null }
             ? throw new FormatException("--begin is for the server within the game; another one has to be started with it")

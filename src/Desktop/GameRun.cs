@@ -18,12 +18,17 @@ sealed class GameRun(GameOptions options, string root)
     static string UsualData => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "spilt-ink");
 
+    /// <summary>The player's record of each dungeon.</summary>
+    public static cDgPlay[] Dungeons =>
+        [DataHandler.TowerPlay, DataHandler.GoldDgPlay, DataHandler.DiaDgPlay, DataHandler.EquipDgPlay, DataHandler.SoulDgPlay, DataHandler.ProteinDgPlay, DataHandler.RelicDgPlay];
+
     /// <summary>Nobody waits for the time to pass. A server elsewhere keeps to its own.</summary>
     bool IsAhead => options is { IsUnattended: true, Server: null };
 
     public async Task<int> Play()
     {
-        Storage.Open(data);
+        // Nobody reads what a player of some days has saved, and writing it takes half the time.
+        Storage.Open(options is { Days: not null, Data: null } ? null : data);
         bool isGood;
         using (Claim(data))
         {
@@ -90,6 +95,11 @@ sealed class GameRun(GameOptions options, string root)
             HeadlessHost.Run(open, seconds, isRealTime: !IsAhead);
             return Report();
         }
+        if (options.Days != null)
+        {
+            HeadlessHost.Run(open, isRealTime: false);
+            return Report();
+        }
         if (WindowHost.Run(new WindowOptions { Title = "Spilt Ink", Icon = "icons[attack]", Size = options.Window, SettingsPath = Path.Combine(data, "window") }, open))
         {
             return options switch
@@ -108,10 +118,9 @@ sealed class GameRun(GameOptions options, string root)
     }
 
     /// <summary>Time passes with the frames, for the game and its server, and each frame waits for the replies under way.</summary>
-    static void RunAhead()
+    void RunAhead()
     {
-        var start = Time.Device();
-        Time.Device = () => start.AddSeconds(Time.UnscaledNow);
+        AheadClock.Begin(options.Days == null ? Time.Device() : Days.Begin);
         Engine.AddSystem(Phase.Input, _ => Settle());
     }
 
@@ -170,6 +179,10 @@ sealed class GameRun(GameOptions options, string root)
             {
                 PlayedWindow.Start((float)seconds);
             }
+            if (options.Days is { } days)
+            {
+                Days.Start(days);
+            }
         }
     }
 
@@ -197,10 +210,9 @@ sealed class GameRun(GameOptions options, string root)
         }
         var record = DataHandler.PlayRecordTotal;
         var won = record.killEpic + record.killBoss;
-        cDgPlay[] dungeons = [DataHandler.TowerPlay, DataHandler.GoldDgPlay, DataHandler.DiaDgPlay, DataHandler.EquipDgPlay, DataHandler.SoulDgPlay, DataHandler.ProteinDgPlay, DataHandler.RelicDgPlay];
         Console.WriteLine($"stage {player.area}-{player.stage}, kills {record.killMonster}, gold {Global.BigIntString1(DataHandler.Gold)}, "
             + $"bosses {won} won {record.tryEpic + record.tryBoss - won} lost, "
-            + $"dungeons {dungeons.Sum(play => play.clearCount)} won {dungeons.Sum(play => play.failCount)} lost, "
+            + $"dungeons {Dungeons.Sum(play => play.clearCount)} won {Dungeons.Sum(play => play.failCount)} lost, "
             + $"guide at step {player.tutorial}, missions {record.missionLv} claimed, errors {Log.Errors}");
         return record.killMonster > 0 && Log.Errors == 0;
     }

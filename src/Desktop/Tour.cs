@@ -29,6 +29,24 @@ sealed class Tour : Component
     /// <summary>Opens one screen; with a file the game ends with its picture, else the player may go on from there.</summary>
     public static void Start(GameScreen screen, string? file, RoadPoint? begin) => Begin(begin, Pass([(screen, file)]));
 
+    /// <summary>Opens screens for somebody who measures them, and tells when each is about to open and when it is worth a picture.</summary>
+    public static void Visit(IEnumerable<GameScreen> screens, Action<GameScreen> opening, Action<GameScreen> shown)
+    {
+        Begin(begin: null, Pass());
+
+        IEnumerator Pass()
+        {
+            foreach (var screen in screens)
+            {
+                yield return Prepare(screen);
+                opening(screen);
+                yield return Open(screen);
+                shown(screen);
+            }
+            Engine.Quit();
+        }
+    }
+
     /// <summary>Says what there is to look at; false when anything went wrong on the way.</summary>
     public static bool Report()
     {
@@ -50,8 +68,7 @@ sealed class Tour : Component
         foreach (var (screen, file) in stops)
         {
             yield return Prepare(screen);
-            Engine.Guard(() => screen.Open?.Invoke(), screen.Name);
-            yield return new WaitForRealSeconds(screen.Wait);
+            yield return Open(screen);
             if (file == null)
             {
                 WindowHost.Haste = 0;
@@ -63,6 +80,13 @@ sealed class Tour : Component
             pictures++;
         }
         Engine.Quit();
+    }
+
+    static IEnumerator Open(GameScreen screen)
+    {
+        Pilot.End();
+        Engine.Guard(() => screen.Open?.Invoke(), screen.Name);
+        yield return new WaitForRealSeconds(screen.Wait);
     }
 
     static IEnumerator Prepare(GameScreen screen)

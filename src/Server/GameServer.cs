@@ -19,6 +19,7 @@ public sealed partial class GameServer : IAsyncDisposable
     static readonly TimeSpan Ending = TimeSpan.FromSeconds(2);
 
     readonly Lines lines;
+    readonly RequestHandler requests;
     readonly WebApplication web;
     readonly FileStream claim;
 
@@ -30,6 +31,7 @@ public sealed partial class GameServer : IAsyncDisposable
         Assets = new AssetFiles(options, Texts);
 
         lines = new Lines(this);
+        requests = new RequestHandler(this);
         claim = Claim(options.DataFolder);
         try
         {
@@ -152,13 +154,13 @@ public sealed partial class GameServer : IAsyncDisposable
     {
         web.UseResponseCompression();
         lines.Map(web);
-        var handler = new RequestHandler(this);
-        new GameApi().Map(web, handler.Handle);
-        web.Map(AssetFiles.Root + "{**name}", http => handler.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
+        new GameApi().Map(web, requests.Handle);
+        web.Map(AssetFiles.Root + "{**name}", http => requests.HandleFile(http, (string?)http.Request.RouteValues["name"] ?? ""));
     }
 
     void Listen()
     {
+        Database.AccessChanged += requests.ForgetAccess;
         lines.Watch();
         try
         {

@@ -22,24 +22,27 @@ static class DrawRows
         using var target = new RenderTarget2D(device, 1280, 720);
         using var bare = new SpriteBatch(device);
         var texture = PaintSprite(0).Page.Texture!;
-        var pixel = new byte[4];
         FillScene(withInterface: false);
-
-        // Both take turns, so that whatever else the machine does slows down both.
-        var rounds = Enumerable.Range(0, 5).Select(_ =>
-        {
-            var own = Measure.Milliseconds(() => Finish(() => renderer.Draw(target, 1280, 720)), 2);
-            return own / Measure.Milliseconds(() => Finish(() => DrawBare(device, target, bare, texture)), 2);
-        }).Order().ToArray();
+        var againstBare = Compare(target, () => renderer.Draw(target, 1280, 720), () => DrawBare(device, target, bare, texture));
         FillScene(withInterface: true);
         var bytes = Measure.Bytes(() => renderer.Draw(target, 1280, 720), 20);
-        return new Crowd(rounds[rounds.Length / 2], renderer.DrawCalls, bytes);
+        return new Crowd(againstBare, renderer.DrawCalls, bytes);
+    }
+
+    /// <summary>How much longer one way of drawing takes. Both take turns, so that whatever else the machine does slows down both.</summary>
+    public static double Compare(RenderTarget2D target, Action draw, Action drawBare)
+    {
+        var pixel = new byte[4];
+        var rounds = Enumerable.Range(0, 5)
+            .Select(_ => Measure.Milliseconds(() => Finish(draw), 2) / Measure.Milliseconds(() => Finish(drawBare), 2))
+            .Order().ToArray();
+        return rounds[rounds.Length / 2];
 
         // Reading a pixel back waits until the picture is really there.
         void Finish(Action draw)
         {
             draw();
-            device.SetRenderTarget(null);
+            target.GraphicsDevice.SetRenderTarget(null);
             target.GetData(0, new Microsoft.Xna.Framework.Rectangle(0, 0, 1, 1), pixel, 0, 4);
         }
     }

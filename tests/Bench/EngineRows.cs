@@ -15,7 +15,7 @@ public static class EngineRows
         new("frame with 100 figures and controllers, posed, bytes", "bytes", () => Figures(Measure.Bytes), Most: 0),
         new("frame with 100 figures and controllers, posed", "ms", () => Figures(Measure.Milliseconds), Most: 1.5),
         new("scene file of 6,000 objects, loaded", "ms", LoadScene, Most: 1000),
-        new("store of one small record", "ms", StoreRecord, Most: 0.5),
+        new("store of one small record, against bare writing", "times", StoreRecord, Most: 2),
     ];
 
     static double? Sequences(Func<Action, int, double> measure)
@@ -92,7 +92,7 @@ public static class EngineRows
         {
             var store = new SaveStore(folder.FullName);
             var record = new byte[400];
-            return Measure.Milliseconds(() =>
+            return Measure.AgainstWriting(folder.FullName, () =>
             {
                 record[7]++;
                 store.Store("pg", "goods", record);

@@ -10,11 +10,11 @@ public static class HubRows
 {
     public static IEnumerable<Row> All =>
     [
-        new("a kill in the hub: gold, counts, quests, saved", "ms", () => Kills(Measure.Milliseconds), Most: 0.5),
-        new("a kill in the hub, bytes", "bytes", () => Kills(Measure.Bytes), Most: 2000),
+        new("a kill in the hub, against bare writing", "times", () => Kills(Measure.AgainstWriting), Most: 3),
+        new("a kill in the hub, bytes", "bytes", () => Kills((_, work) => Measure.Bytes(work, 1000)), Most: 2000),
     ];
 
-    static double? Kills(Func<Action, int, double> measure)
+    static double? Kills(Func<string, Action, double> measure)
     {
         var folder = Directory.CreateTempSubdirectory("bench");
         try
@@ -27,11 +27,11 @@ public static class HubRows
             DataHandler.InitDataHandler();
             DataHandler.InitPlayData();
             var gold = BigInteger.Pow(10, 40) / 7;
-            return measure(() =>
+            return measure(folder.FullName, () =>
             {
                 DataHandler.AddGold(eGoodsGet.Stage, gold);
                 DataHandler.AddPlayRecord(eCondition.MonsterKill, 1);
-            }, 1000);
+            });
         }
         finally
         {

@@ -8,6 +8,7 @@ Row[] rows =
     .. RecordRows.All,
     .. DrawRows.All,
     .. BattleRows.All,
+    .. ScreenRows.All,
     .. ProgramRows.All,
     .. ServerRows.All,
     .. RequestRows.All,

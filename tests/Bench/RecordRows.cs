@@ -9,7 +9,8 @@ namespace Bench;
 internal static class RecordRows
 {
     const int TableRows = 150;
-    const int Rounds = 3;
+    /// <summary>The last of them run compiled code.</summary>
+    const int Rounds = 100;
     static readonly JsonSerializerOptions PlainOptions = new() { IncludeFields = true };
 
     public static IEnumerable<Row> All =>
@@ -27,8 +28,8 @@ internal static class RecordRows
         var best = (Records: double.MaxValue, Plain: double.MaxValue);
         for (var round = 0; round < Rounds; round++)
         {
-            best.Records = Math.Min(best.Records, Measure.Milliseconds(() => RecordJson.Read<T>(json), 1));
-            best.Plain = Math.Min(best.Plain, Measure.Milliseconds(() => JsonSerializer.Deserialize(json, plainType, PlainOptions), 1));
+            best.Records = Math.Min(best.Records, Measure.Worked(() => RecordJson.Read<T>(json)));
+            best.Plain = Math.Min(best.Plain, Measure.Worked(() => JsonSerializer.Deserialize(json, plainType, PlainOptions)));
         }
 
         return best.Records / best.Plain;

@@ -1,4 +1,5 @@
 using Server.Tests;
+using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
 
@@ -76,6 +77,76 @@ public sealed class GuideTests : IAsyncLifetime
         }
         Assert.Equal(22, seen[^1]);
         Assert.True(seen.Count > 14, string.Join(' ', seen));
+    }
+
+    /// <summary>A page whose thing can't be seen would hold back all later lessons.</summary>
+    [Fact]
+    public void Lessons_are_read_to_their_end_by_clicks()
+    {
+        (server.Options.Begin, server.Options.FirstTutorialStep, server.Options.FirstMission) = (new RoadPoint(8, 1), TutorialManager.TutorialMax, 8);
+        Start();
+        Play(5);
+
+        // The line breaks in the middle of a lesson.
+        Storage.Saves.Set(Global.SAVE_TutoRaid, false);
+        PveManager.Instance.OpenMain();
+        PlayedGame.Run(3);
+        PveManager.Instance.CloseMain();
+        PlayedGame.Run(3);
+        Learn(Global.SAVE_TutoComrade, () => MainUIManager.Instance.ComradeOnOff(true));
+        Learn(Global.SAVE_TutoPvp, () => PvpManager.Instance.OpenMain());
+        Learn(Global.SAVE_TutoRaid, () => PveManager.Instance.OpenMain());
+    }
+
+    [Fact]
+    public void Each_new_area_announces_what_opens_there()
+    {
+        server.Options.Begin = new RoadPoint(2, 1);
+        game.Start();
+        PlayedGame.Run(25);
+        BattleUIManager.Instance.OffAutoBattle();
+        (DataHandler.PlayData.tutorial, DataHandler.PlayData.peerage) = (TutorialManager.TutorialForce + 1, IdPreset.Peerage + 20);
+        string[] things =
+        [
+            "all_themedg", "dungeon_tower", "all_comrade", "dungeon_gold", "dungeon_dia", "rein_musclereinforce", "dungeon_protein",
+            "pvp_title", "dungeon_soul", "all_relic", "pve_title", "dungeon_relic",
+        ];
+        Assert.Equal(
+            things.Select(LocalizationText.GetText),
+            new[] { (2, 1), (2, 10), (3, 1), (4, 1), (5, 1), (6, 1), (7, 1) }.SelectMany(place => Announced(place.Item1, place.Item2)));
+    }
+
+    static List<string> Announced(int area, int stage)
+    {
+        DataHandler.GoToStage(area, stage, stage > 1 ? area : area - 1, stage > 1 ? stage - 1 : 20);
+        TutorialManager.Instance.Arrive(isNewArea: stage == 1);
+        var names = new List<string>();
+        for (var i = 0; i < 8; i++)
+        {
+            PlayedGame.Run(1);
+            names.AddRange(Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<GuideNote>()).Where(note => note.Overlay.IsOpen).Select(note => note.Object.GetAllBelow<Text>()[0].Value));
+            Input.PressBack();
+        }
+        return names;
+    }
+
+    static void Learn(string lesson, Action open)
+    {
+        Storage.Saves.Set(lesson, false);
+        var read = new List<string>();
+        for (var seconds = 0; !Storage.Saves.Get(lesson, false); seconds++)
+        {
+            Assert.True(seconds < 60, $"{lesson} stops after {string.Join(" | ", read.Distinct())}");
+            if (!Overlay.IsAnyOpen)
+            {
+                // Not while the stage changes.
+                open();
+            }
+            PlayedGame.Run(1);
+            read.Add(TutorialManager.Instance.Asked?.Words ?? "");
+        }
+        Overlay.LeaveTopMost();
+        PlayedGame.Run(3);
     }
 
     void Start()

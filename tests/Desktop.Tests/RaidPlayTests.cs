@@ -155,6 +155,7 @@ public sealed class RaidPlayTests : IAsyncLifetime
         Raid.StartBattle();
         Run(20);
         Assert.Equal((0, false), (DataHandler.PlayRaid!.dailySpawn, Service.Rooms.Room!.Properties.Flag(ROOM_RESULT)));
+        Assert.True(Find<Button>("btnBattleChatPromotion").Interactable);
 
         line.Fault = LineFault.None;
         Raid.StartBattle();

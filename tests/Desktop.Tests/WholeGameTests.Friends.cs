@@ -7,6 +7,23 @@ public sealed partial class WholeGameTests
     /// <summary>The draws of friends stand third.</summary>
     const int FriendDraws = 2;
 
+    /// <summary>Who wears a drawn costume, or has a friend with him, needn't do it over when the mission comes.</summary>
+    [Theory]
+    [InlineData(eCondition.CostumeSet)]
+    [InlineData(eCondition.ComradeSet)]
+    public void A_mission_counts_what_the_player_has_on_and_who_is_with_him(eCondition asked)
+    {
+        server.Options.FirstMission = Array.FindIndex(new Tables().System.sysQuestMission!, row => row.condType == asked) - 1;
+        game.Start();
+        PlayedGame.Run(20);
+        DataHandler.PlayData.costume = DataHandler.Costumes[1].id;
+        DataHandler.ComradePresetPlay[0].party[0] = DataHandler.Comrades[0].id;
+        QuestManager.Instance.BtnGetMission();
+        PlayedGame.Run(5);
+        var mission = DataHandler.Missions[DataHandler.GetMissonLv()];
+        Assert.Equal((asked, eQuestRes.Attain), (mission.condType, DataHandler.GetQuestCond(eQuestType.Mission, mission.id)));
+    }
+
     [Fact]
     public async Task A_friend_drawn_trained_and_taken_along_by_clicks_fights_after_a_restart()
     {

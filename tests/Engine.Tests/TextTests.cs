@@ -50,6 +50,7 @@ public sealed class TextTests : IDisposable
     [InlineData("wwwww 50 %", "wwwww 50", "wwwww\n50 %")]
     [InlineData("wwwwww « ii »", "wwwwww «", "wwwwww\n« ii »")]
     [InlineData("漢字漢「字", "漢字漢「", "漢字漢\n「字")]
+    [InlineData("漢字チケット", "漢字チケッ", "漢字\nチケット")]
     public void A_line_neither_starts_nor_ends_with_a_mark_that_belongs_to_the_next_word(string value, string room, string lines)
     {
         text.Value = room;
@@ -58,6 +59,22 @@ public sealed class TextTests : IDisposable
         var wanted = text.ShownExtent;
         text.Value = value;
         Assert.Equal(wanted, text.ShownExtent);
+    }
+
+    [Theory]
+    [InlineData("漢字漢字漢字漢", "漢字漢字漢字", "漢字漢字\n漢字漢")]
+    [InlineData("wwww wwww w", "wwww wwww", "wwww\nwwww w")]
+    public void Only_a_text_in_the_middle_has_equal_lines(string value, string room, string lines)
+    {
+        text.Value = room;
+        var width = text.Measure().X;
+        text.Rect.Width = width + 1;
+        text.Value = lines;
+        var wanted = text.ShownExtent.X;
+        text.Value = value;
+        Assert.Equal(wanted, text.ShownExtent.X, 2);
+        text.Align = TextAlign.Left;
+        Assert.Equal(width, text.ShownExtent.X, 2);
     }
 
     [Fact]

@@ -113,7 +113,7 @@ public class ShopTests
         Assert.Equal(eErrorCode.NOT_ENOUGH_CURRENCY, await Refusals.CodeOf(Change(-251)));
         Assert.Equal((0, 250), ((await Change(-250)).crystal, (await Change(0)).crystalUsed));
 
-        Task<cPlayGoods> Change(long amount) => player.Get<cPlayGoods>($"{UrlApi.TestOf(eGoods.Crystal)}{amount}");
+        Task<cPlayGoods> Change(long amount) => player.Get<cPlayGoods>(UrlApi.TestOf(eGoods.Crystal, amount));
     }
 
     [Fact]

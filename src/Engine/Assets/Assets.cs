@@ -109,6 +109,16 @@ public static class Assets
         return handle;
     }
 
+    /// <summary>Waits for all that loads: for pictures of a game whose time runs ahead of the disk.</summary>
+    internal static void FinishLoading()
+    {
+        while (Loading.TryPeek(out var first))
+        {
+            Task.WaitAny(first.Reading);
+            CompleteInOrder();
+        }
+    }
+
     /// <summary>Teaches the look-ups another type: the resolver returns none for an unknown address.</summary>
     public static void Provide<T>(Func<string, T?> resolver)
         where T : class => Resolvers[typeof(T)] = resolver;

@@ -67,6 +67,14 @@ public sealed class Renderer : IDisposable
     /// <summary>Draws the running scenes into a target, or into the window when there is none.</summary>
     public void Draw(RenderTarget2D? target, int width, int height) => Draw(target, width, height, Stage.Draw);
 
+    /// <summary>Draws what the last frame was made of once more, without a look at the scenes: that is what drawing costs at least.</summary>
+    public void Repeat(RenderTarget2D target)
+    {
+        device.SetRenderTarget(target);
+        device.Clear(new GpuColor(Background.R, Background.G, Background.B));
+        Submit();
+    }
+
     /// <summary>Draws a part of the scenes over a picture that is stretched to the target.</summary>
     void Draw(RenderTarget2D? target, int width, int height, Action<Batch, Matrix3x2, float> part, Texture2D? ground = null)
     {

@@ -48,6 +48,9 @@ public static partial class Input
     /// <summary>True in the frame in which Enter was pressed and no field took it.</summary>
     public static bool EnterPressed { get; private set; }
 
+    /// <summary>True in the frame in which a click met a control that had something to do.</summary>
+    public static bool WasAnswered { get; internal set; }
+
     /// <summary>Lets presses of the next seconds go nowhere: the second half of a double click isn't meant for what came to light.</summary>
     public static void Rest(float seconds) => restsUntil = Time.UnscaledNow + seconds;
 
@@ -98,7 +101,7 @@ public static partial class Input
         pressedObject = null;
         dragged = null;
         Phase = TouchPhase.None;
-        BackPressed = EnterPressed = false;
+        BackPressed = EnterPressed = WasAnswered = false;
         restsUntil = 0;
         InputField.Focused = null;
     }
@@ -106,7 +109,7 @@ public static partial class Input
     /// <summary>Takes what happened since the last frame; a touch begins or ends at most once a frame, the rest waits.</summary>
     static void RunFrame()
     {
-        BackPressed = EnterPressed = false;
+        BackPressed = EnterPressed = WasAnswered = false;
         var before = Position;
         var isDown = Phase is not (TouchPhase.None or TouchPhase.Ended or TouchPhase.Cancelled);
         Phase = isDown ? TouchPhase.Stationary : TouchPhase.None;

@@ -37,7 +37,7 @@ sealed class TextLayout
     /// <summary>From a line's upper edge to its letters' feet; half of a capital letter then stands above the line's middle.</summary>
     const float Ascent = 0.99f;
 
-    const string NeverFirst = "、。，．！？：；）」』】〉》・ー…,.!?:;)]}%»";
+    const string NeverFirst = "、。，．！？：；）」』】〉》・ー…々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ,.!?:;)]}%»";
 
     const string NeverLast = "«（「『【〈《";
 
@@ -58,6 +58,8 @@ sealed class TextLayout
 
     public IReadOnlyList<string> Links => links;
 
+    bool IsCentred => (int)form.Align % 3 == 1;
+
     public void Arrange(in TextForm wanted)
     {
         if (form == wanted)
@@ -74,6 +76,10 @@ sealed class TextLayout
         else
         {
             BreakLines(Size);
+        }
+        if (form.Wrap && lines.Count > 1 && IsCentred)
+        {
+            Balance();
         }
         Place();
     }
@@ -202,15 +208,30 @@ sealed class TextLayout
         return whole && Extent.X <= form.Room.X + 0.01f && NeededHeight(size) <= form.Room.Y + 0.01f;
     }
 
+    /// <summary>Makes the lines of a centred text equally long, so that no single sign is left for the last one.</summary>
+    void Balance()
+    {
+        var (count, low, high) = (lines.Count, Extent.X / lines.Count, Extent.X);
+        while (high - low > Size / 4)
+        {
+            var middle = (low + high) / 2;
+            (low, high) = BreakLines(Size, middle) && lines.Count == count ? (low, middle) : (middle, high);
+        }
+        BreakLines(Size, high);
+    }
+
     /// <summary>The last line needs only its letters' height.</summary>
     float NeededHeight(float size) => ((lines.Count - 1) * Pitch * form.LineSpacing + 1) * size;
 
     /// <summary>Sets the lines for a size; false when a word had to be broken.</summary>
-    bool BreakLines(float size)
+    bool BreakLines(float size) => BreakLines(size, form.Wrap ? form.Room.X : float.PositiveInfinity);
+
+    /// <summary>The same in another width; false when a word had to be broken.</summary>
+    bool BreakLines(float size, float space)
     {
         lines.Clear();
         var whole = true;
-        var room = form.Wrap ? form.Room.X / size + 1e-4f : float.PositiveInfinity;
+        var room = space / size + 1e-4f;
         var (start, width, widest) = (0, 0f, 0f);
         var (chance, widthAtChance) = (-1, 0f);
         for (var i = 0; i < letters.Count; i++)
@@ -263,8 +284,11 @@ sealed class TextLayout
             before--;
         }
         return (letters[index].Kind == LetterKind.Wide || letters[index - 1].Kind is LetterKind.Space or LetterKind.Wide)
-            && !Is(NeverFirst, index) && !Is(NeverLast, before);
+            && !Is(NeverFirst, index) && !Is(NeverLast, before) && !(IsKatakana(index - 1) && IsKatakana(index));
     }
+
+    /// <summary>Foreign words in Japanese are hard to read in two pieces.</summary>
+    bool IsKatakana(int index) => form.Value[letters[index].Source] is >= 'ァ' and <= 'ー';
 
     bool Is(string marks, int index) => letters[index].Glyph != null && marks.Contains(form.Value[letters[index].Source]);
 

@@ -32,8 +32,22 @@ public static class SceneCheck
         foreach (var root in scene.Roots)
         {
             FindOutside(root, faults);
+            FindStill(root, faults);
         }
         scene.End();
+    }
+
+    /// <summary>Names figures that are to play a clip which they don't have: they would stand still.</summary>
+    static void FindStill(SceneObject root, SceneFaults faults)
+    {
+        foreach (var animation in root.GetAllBelow<FigureAnimation>())
+        {
+            var figure = animation.Get<Skeleton>()?.Figure;
+            if (animation.Clip.Length > 0 && figure?.Clips.ContainsKey(animation.Clip) == false && SceneFiles.OriginOf(animation.Object) is { } origin)
+            {
+                faults.Add(origin.Source.File, origin.Source.Line, $"the figure '{figure.Name}' has no clip '{animation.Clip}'");
+            }
+        }
     }
 
     /// <summary>Names what is drawn beyond its canvas; masks cut, and elements that say outside="true" may.</summary>

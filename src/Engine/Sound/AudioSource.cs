@@ -10,6 +10,9 @@ public sealed class AudioSource : Component
     double startedAt;
     double endsAt;
 
+    /// <summary>The frame in which a source last began something that isn't a tune.</summary>
+    public static long LastBegin { get; private set; } = -1;
+
     /// <summary>Another clip ends the one that plays.</summary>
     public SoundClip? Clip
     {
@@ -45,6 +48,7 @@ public sealed class AudioSource : Component
         {
             return;
         }
+        LastBegin = Loop ? LastBegin : Time.Frame;
         startedAt = Time.UnscaledNow - from;
         endsAt = Loop ? double.PositiveInfinity : startedAt + clip.Seconds / Pitch;
         voice = SoundDevice.Start(this, clip, from);

@@ -11,9 +11,10 @@ public class Button : Control
 
     protected internal override void OnClick()
     {
-        if (IsUsable)
+        if (IsUsable && Clicked != null)
         {
             Click();
+            Input.WasAnswered = true;
         }
     }
 }

@@ -57,6 +57,7 @@ public class Dropdown() : ValueControl<int>(0)
         if (IsUsable)
         {
             Open();
+            Input.WasAnswered = true;
         }
     }
 

@@ -44,6 +44,7 @@ public class Toggle : Control
         if (IsUsable)
         {
             IsOn = !isOn;
+            Input.WasAnswered = true;
         }
     }
 

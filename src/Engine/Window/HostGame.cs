@@ -186,6 +186,7 @@ sealed class HostGame : Game
         for (var frame = 0; frame < WindowHost.Haste && Shots.Count == 0 && !Engine.QuitAsked; frame++)
         {
             Engine.Step((float)WindowHost.FrameTime);
+            Assets.FinishLoading();
         }
         lastFrame = clock.Elapsed.TotalSeconds;
         lastTime = Time.Device();

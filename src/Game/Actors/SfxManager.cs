@@ -14,10 +14,11 @@ public class SfxManager : Singleton<SfxManager>
     bool sfxOnOff;
     bool bNotReady = true;
 
-    bool IsHeard => sfxOnOff && !bNotReady;
+    /// <summary>The dungeon screen silences the field behind it.</summary>
+    bool IsFieldHeard => sfxOnOff && !bNotReady;
 
-    /// <summary>The dungeon screen silences the field; what a run has brought is told there all the same.</summary>
-    bool IsNewsHeard => SoundPool.IsOn(Global.SAVE_EffectSound) && !bNotReady;
+    /// <summary>Buttons, and what a run has brought, are heard on every screen.</summary>
+    bool IsScreenHeard => SoundPool.IsOn(Global.SAVE_EffectSound) && !bNotReady;
 
     public void SfxStart() => sfxOnOff = SoundPool.IsOn(Global.SAVE_EffectSound);
 
@@ -36,28 +37,13 @@ public class SfxManager : Singleton<SfxManager>
     /// <summary>Ends the silence of the start.</summary>
     public void SetReady() => bNotReady = false;
 
-    public void BtnAllSFXStart()
-    {
-        var source = SfxPlayerList[0];
-        if (IsHeard && !source.IsPlaying)
-        {
-            source.Clip = Assets.Get<SoundClip>(Click);
-            source.Play();
-        }
-    }
+    public void BtnAllSFXStart() => PlayButton(0, Click);
 
-    // These three make no sound of their own: the click that goes with them is enough.
-    public void BtnReinforceSFXStart()
-    {
-    }
+    public void BtnReinforceSFXStart() => PlayButton(1, "BtnReinforceSFX");
 
-    public void BtnEquipSFXStart()
-    {
-    }
+    public void BtnEquipSFXStart() => PlayButton(2, "BtnEquipSFX");
 
-    public void BtnComradeSFXStart()
-    {
-    }
+    public void BtnComradeSFXStart() => PlayButton(3, "BtnComradeSFX");
 
     public void PunchSFXStart() => SfxPlay("PunchSFX");
 
@@ -120,7 +106,7 @@ public class SfxManager : Singleton<SfxManager>
     /// <summary>Plays a clip on the sources kept for the growth screens.</summary>
     public void ReinforcePlay(string clip)
     {
-        if (IsHeard)
+        if (IsFieldHeard)
         {
             SoundPool.Play(ReinforcePlayerList, clip);
         }
@@ -128,9 +114,19 @@ public class SfxManager : Singleton<SfxManager>
 
     protected override void Started() => SfxStart();
 
+    /// <summary>Each kind of button has its own source. A held one doesn't cut its last sound short.</summary>
+    void PlayButton(int source, string clip)
+    {
+        if (IsScreenHeard && !SfxPlayerList[source].IsPlaying)
+        {
+            SfxPlayerList[source].Clip = Assets.Get<SoundClip>(clip);
+            SfxPlayerList[source].Play();
+        }
+    }
+
     void Tell(string clip)
     {
-        if (IsNewsHeard)
+        if (IsScreenHeard)
         {
             SoundPool.Play(SfxPlayerList.AsSpan(ButtonSources), clip, isTuned: true);
         }
@@ -138,7 +134,7 @@ public class SfxManager : Singleton<SfxManager>
 
     void SfxPlay(string clip, bool isTuned = false)
     {
-        if (IsHeard)
+        if (IsFieldHeard)
         {
             SoundPool.Play(SfxPlayerList.AsSpan(ButtonSources), clip, isTuned);
         }

@@ -96,7 +96,6 @@ public partial class BattleHandler
 
     public static void AskToGiveUp(Action leave)
     {
-        SfxManager.Present?.BtnAllSFXStart();
         Main?.OpenPopup2ButtonNotice(
             LocalizationText.GetText("msg_confirmgiveup"),
             LocalizationText.GetText("msg_subgiveup"),

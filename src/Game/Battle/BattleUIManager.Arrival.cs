@@ -29,21 +29,16 @@ public partial class BattleUIManager
             .Step(HideGauges)
             .Then(imgStageFade.Fade(1, 0.4f))
             .Step(HideBossResult)
-            .Change(LoadNewPlace);
-        if (Main.HasMap)
-        {
-            change
-                .Step(() => Main.OnOffCanvas_7(false))
-                .Step(Main.MapAreaChange)
-                .Wait(3.5f)
-                // The map stays in sight until the dark has come.
-                .Step(() => imgStageFade.Alpha = 0)
-                .Step(() => Main.OnOffCanvas_7(true))
-                .Then(imgAreaChangeFade.Fade(1, 0.5f))
-                .Step(() => imgStageFade.Alpha = 1)
-                .Wait(1);
-        }
-        change
+            .Change(LoadNewPlace)
+            .Step(() => Main.OnOffCanvas_7(false))
+            .Step(Main.MapAreaChange)
+            .Wait(3.5f)
+            // The map stays in sight until the dark has come.
+            .Step(() => imgStageFade.Alpha = 0)
+            .Step(() => Main.OnOffCanvas_7(true))
+            .Then(imgAreaChangeFade.Fade(1, 0.5f))
+            .Step(() => imgStageFade.Alpha = 1)
+            .Wait(1)
             .Step(() => imgAreaChangeFade.Alpha = 1)
             .Step(() => Show(true, imgAreaChangeGround, imgAreaChangeClose))
             .Then(imgAreaChangeFade.Fade(0, 0.5f))

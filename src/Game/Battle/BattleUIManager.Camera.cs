@@ -12,7 +12,7 @@ public partial class BattleUIManager
     [Scene] readonly Image imgFocusing = null!;
     [Scene] readonly FeverShow goFeverFade = null!;
     [Scene] readonly Image imgFeverVelmosa = null!;
-    [Scene(Optional = true)] readonly CameraShake? shaker = null;
+    [Scene] readonly CameraShake shaker = null!;
 
     /// <summary>The last picture asked for; one that comes late is not shown.</summary>
     AssetHandle<Sprite>? velmosaSkinFeverPicture;
@@ -111,7 +111,7 @@ public partial class BattleUIManager
     {
         if (bCameraShake)
         {
-            shaker?.Play(presetIndex);
+            shaker.Play(presetIndex);
         }
     }
 

@@ -8,7 +8,7 @@ public partial class BattleUIManager
 {
     [Scene] readonly AutoSwitch imgAutoBattle = null!;
     [Scene] readonly AutoSwitch imgComradeAutoBattle = null!;
-    [Scene(Optional = true)] readonly AutoSwitch? imgAutoFever = null;
+    [Scene] readonly AutoSwitch imgAutoFever = null!;
 
     /// <summary>The same in words.</summary>
     [Scene] readonly Text txtAutoBattle = null!;
@@ -27,7 +27,7 @@ public partial class BattleUIManager
         set
         {
             field = value;
-            imgAutoFever?.Show(value);
+            imgAutoFever.Show(value);
         }
     }
 

@@ -1,24 +1,18 @@
 namespace SpiltInk;
 
-/// <summary>The player's hero as he is dressed, in a pose that tells how a battle ended.</summary>
+/// <summary>The player's hero as he is dressed, in the clip that the scene file gives his figure.</summary>
 public class HeroPose : Component
 {
     OstWardrobe? wardrobe;
-
-    /// <summary>One of the clips of the hero's figure.</summary>
-    public string Clip { get; set; } = "win-1";
 
     protected override void Shown()
     {
         wardrobe ??= new OstWardrobe(Get<Skeleton>()!);
         wardrobe.WearCostume(DataHandler.CurCostumeView());
         wardrobe.WearWeapon(DataHandler.CurWeaponView());
-        Get<FigureAnimation>()?.SetAnimation(0, Clip, true);
-    }
-
-    /// <summary>Called at the end of his clips: here each goes on until another one is chosen.</summary>
-    public void ChangeAnimState(int next)
-    {
+        // Whatever he did before he was hidden is over.
+        var figure = Get<FigureAnimation>()!;
+        figure.SetAnimation(0, figure.Clip, true);
     }
 
     /// <summary>Gives the pictures back while nobody sees them.</summary>

@@ -44,7 +44,6 @@ public partial class ChatUIManager
 
     public void DeleteBlockUser(string id)
     {
-        SfxManager.Present?.BtnAllSFXStart();
         ChatManager.Instance.UnBlockUser(id);
         ShowBlocked();
     }

@@ -178,9 +178,6 @@ public static partial class DataHandler
     public static dPveDiff[] RaidDiff { get; set; } = [];
     public static cPvePlay? PlayRaid { get; set; }
 
-    /// <summary>A raid result that waits to be sent.</summary>
-    public static pPveResult? raidResultPost { get; set; }
-
     public static DateTime RankBPRefreshTime { get; set; }
     public static pRankListReturn? RankBattlePower { get; set; }
     public static int MyRankBP { get; set; }

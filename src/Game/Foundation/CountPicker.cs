@@ -34,7 +34,11 @@ public class CountPicker : Component
         {
             Begin = () => step > 0 ? most() : 1,
             CanStep = end => step > 0 ? Count < end : Count > end,
-            Step = end => Show(step > 0 ? Math.Min(Count + step, end) : Math.Max(Count + step, end)),
+            Step = end =>
+            {
+                SfxManager.Present?.BtnAllSFXStart();
+                Show(step > 0 ? Math.Min(Count + step, end) : Math.Max(Count + step, end));
+            },
         };
         hold.Press();
     }

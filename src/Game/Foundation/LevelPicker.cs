@@ -42,7 +42,7 @@ public class LevelPicker : Component
 
     public void Run(int direction)
     {
-        run ??= new HeldBatch<int>(this) { Begin = () => 0, CanStep = _ => CanStep(), Step = _ => Show(Level + this.direction) };
+        run ??= new HeldBatch<int>(this) { Begin = () => 0, CanStep = _ => CanStep(), Step = _ => Step() };
         run.Release();
         this.direction = direction;
         run.Press();
@@ -53,6 +53,12 @@ public class LevelPicker : Component
     protected override void Copied(CopyMap map) => run = null;
 
     bool CanStep() => Level + direction >= lowest && Level + direction <= highest;
+
+    void Step()
+    {
+        SfxManager.Present?.BtnAllSFXStart();
+        Show(Level + direction);
+    }
 
     void Show(int level)
     {

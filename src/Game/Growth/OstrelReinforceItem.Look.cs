@@ -120,6 +120,7 @@ public partial class OstrelReinforceItem
     /// <summary>Answers a level gained: the card gives way and glows.</summary>
     void ShowStep()
     {
+        SfxManager.Present?.BtnReinforceSFXStart();
         MainUIManager.Present?.PointerClickButtonVer_2(imgReinforceBtn);
         MainUIManager.Present?.PointerClickButtonVer_2(imgOstrel.Object);
         psAuraEffect.Play();

@@ -20,7 +20,6 @@ public partial class ReinforceUIManager
 
     public void OpenReinforceUI()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         SetReinforceItem();
         ShowTab(goReinforcePanel, 0);
         SetLocks();
@@ -28,7 +27,6 @@ public partial class ReinforceUIManager
 
     public void OpenMuscleReinforceUI()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         if (MayOpen(IsMuscleReached))
         {
             ShowTab(goMuscleReinforcePanel, 1);

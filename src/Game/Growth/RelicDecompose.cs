@@ -42,7 +42,6 @@ public class RelicDecompose : Component
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText(problem));
             return;
         }
-        SfxManager.Present?.BtnAllSFXStart();
         RelicUIManager.Instance.Decompose(Key, picker.Count, ShowResult);
     }
 

@@ -58,7 +58,6 @@ public class MailManager : Singleton<MailManager>
 
     public void GetMailItem(string key)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         if (DataHandler.GetMail(key) is { } mail && !IsOver(mail))
         {
             Claim(key, [mail]);
@@ -72,7 +71,6 @@ public class MailManager : Singleton<MailManager>
     /// <summary>Opens all letters that bring something.</summary>
     public void BtnGetAll()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         var mails = Array.FindAll(DataHandler.GetMails(), mail => !IsOver(mail) && DataHandler.ReceiveMailItem(mail.id));
         if (mails.Length > 0 || unanswered != null)
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>The store: it says that nothing is charged, and signs for what the player confirms.</summary>
@@ -23,7 +21,7 @@ public sealed partial class DesktopPlatform
     public void LoadProducts()
     {
         Engine.Post(() => listener.onPurchaseDetailListSuccess(
-            [.. DataHandler.Shops.Where(row => row.productId.Length > 0).Select(row => new StoreProduct(row.productId, string.Create(CultureInfo.InvariantCulture, $"₩{row.priceValue:#,0}")))]));
+            [.. DataHandler.Shops.Where(row => row.productId.Length > 0).Select(row => new StoreProduct(row.productId, $"₩{row.priceValue:#,0}"))]));
         Send<StoreReceipt>(PlatformApi.Gift, null, TakeGift, _ => { });
     }
 

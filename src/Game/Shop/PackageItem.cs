@@ -17,11 +17,7 @@ public class PackageItem : ShopCard
     protected override void Buy() => ShopManager.Instance.BuyShopItemSimple(ShopType, Key);
 
     /// <summary>Shows all that is inside.</summary>
-    public void ShowItems()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        ShopManager.ShowItemsInfo(Key);
-    }
+    public void ShowItems() => ShopManager.ShowItemsInfo(Key);
 
     protected override void ShowContent(dShop row)
     {

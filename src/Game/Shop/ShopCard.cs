@@ -58,11 +58,7 @@ public abstract class ShopCard : ListCell
     }
 
     /// <summary>What the buy button does.</summary>
-    public void BuyItem()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        Buy();
-    }
+    public void BuyItem() => Buy();
 
     protected virtual void Buy() => ShopManager.Instance.BuyShopItem(ShopType, Key);
 

@@ -55,16 +55,8 @@ public partial class ShopManager
     }
 
     /// <summary>Takes the free box of the player's rank.</summary>
-    public void BtnGetTax()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        BuyShopItem(eShopType.TaxBox, TaxBox);
-    }
+    public void BtnGetTax() => BuyShopItem(eShopType.TaxBox, TaxBox);
 
     /// <summary>Buys the gift that is shown.</summary>
-    public void BtnBuyPeerage()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        BuyShopItem(eShopType.Peerage, DataHandler.GetShopKey(eShopType.Peerage, iCurPeerageIndex));
-    }
+    public void BtnBuyPeerage() => BuyShopItem(eShopType.Peerage, DataHandler.GetShopKey(eShopType.Peerage, iCurPeerageIndex));
 }

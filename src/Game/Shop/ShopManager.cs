@@ -26,11 +26,7 @@ public partial class ShopManager : Singleton<ShopManager>
 
     public void OpenShopForce(eShopType shoptype) => ShowTab(shoptype);
 
-    public void TabShopType(eShopType shoptype)
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        ShowTab(shoptype);
-    }
+    public void TabShopType(eShopType shoptype) => ShowTab(shoptype);
 
     /// <summary>Shows the list from its start; a catalogue that is out of date is fetched as soon as somebody looks at it.</summary>
     public void CheckList(bool bforce)

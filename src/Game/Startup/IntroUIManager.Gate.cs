@@ -74,7 +74,7 @@ public partial class IntroUIManager
         if (TimeUtils.DT_Now >= start && TimeUtils.DT_Now <= end)
         {
             message = string.Format(
-                CultureInfo.CurrentCulture,
+                CultureInfo.InvariantCulture,
                 LocalizationText.GetText("msg_inspecttime"),
                 TimeUtils.ToLocalTime(start),
                 TimeUtils.ToLocalTime(end));

@@ -33,9 +33,9 @@ public partial class SettingManager
 
     public void OpenAlreadyLinkId() => MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("setting_alreadygooglelink"));
 
-    public void OpenDeleteLink() => Turn(goPnDeleteLink, true);
+    public void OpenDeleteLink() => goPnDeleteLink.SetActive(true);
 
-    public void CloseDeleteLink() => Turn(goPnDeleteLink, false);
+    public void CloseDeleteLink() => goPnDeleteLink.SetActive(false);
 
     public void DeleteLink()
     {
@@ -47,11 +47,7 @@ public partial class SettingManager
 
     public void DeleteAccount() => Ask("msg_deleteaccount", MainUIManager.Instance.DeleteMember, isGrave: true);
 
-    public void CheckCouponNumber()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        SingleManager.Instance.CouponNumberCheck(ifCuponCode.Value);
-    }
+    public void CheckCouponNumber() => SingleManager.Instance.CouponNumberCheck(ifCuponCode.Value);
 
     public void CouponNumberCorrect()
     {
@@ -63,7 +59,6 @@ public partial class SettingManager
 
     public void WebShowGoToCS()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         var address = LocalizationText.GetText("setting_webshow");
         Log.Info(address);
         SingleManager.Instance.OpenWebView(address);
@@ -71,11 +66,7 @@ public partial class SettingManager
 
     public void BtnCS() => SingleManager.Instance.OpenCS();
 
-    public void BtnFAQ()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        SingleManager.Instance.OpenFAQ();
-    }
+    public void BtnFAQ() => SingleManager.Instance.OpenFAQ();
 
     void ShowAccount()
     {
@@ -101,7 +92,6 @@ public partial class SettingManager
 
     static void Ask(string key, Action yes, bool isGrave = false)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         MainUIManager.Instance.OpenPopup2Button(LocalizationText.GetText(key), yes, null, bgrave: isGrave);
     }
 }

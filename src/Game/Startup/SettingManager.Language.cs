@@ -17,14 +17,12 @@ public partial class SettingManager
 
     public void OpenLanguageChangePopup()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         goPnLanguageChange.SetActive(true);
         SelectLanguage(SingleManager.GetSavedLanguage());
     }
 
     public void SelectLanguage(int num)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         Log.Warning($"SelectLanguage : {iSelectLanguage} -> {num}");
         iSelectLanguage = num;
         foreach (var (language, face) in btnLangauges)
@@ -33,24 +31,17 @@ public partial class SettingManager
         }
     }
 
-    public void CloseLanguageChangePopup() => Turn(goPnLanguageChange, false);
+    public void CloseLanguageChangePopup() => goPnLanguageChange.SetActive(false);
 
-    public void OpenLanguageChangeRecheckPopup() => Turn(goPnLanguageChangeRecheck, true);
+    public void OpenLanguageChangeRecheckPopup() => goPnLanguageChangeRecheck.SetActive(true);
 
-    public void CloseLanguageChangeRecheckPopup() => Turn(goPnLanguageChangeRecheck, false);
+    public void CloseLanguageChangeRecheckPopup() => goPnLanguageChangeRecheck.SetActive(false);
 
     public void ChangeLanguage()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         Storage.Saves.Set(Global.SAVE_Language, iSelectLanguage);
         SingleManager.Instance.onAppClose();
     }
 
     void ShowLanguage() => txtLanguage.Value = btnLangauges[SingleManager.GetSavedLanguage()].Object.GetBelow<Text>()!.Value;
-
-    static void Turn(SceneObject panel, bool onoff)
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        panel.SetActive(onoff);
-    }
 }

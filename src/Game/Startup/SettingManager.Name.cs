@@ -20,7 +20,6 @@ public partial class SettingManager
 
     public void OpenPlayerName()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         goPnName.SetActive(true);
         Entry.Clear();
         txtNameHelp2.Value = NameEntry.Rule();
@@ -29,15 +28,10 @@ public partial class SettingManager
 
     public void PlayerNameEntered() => Entry.Typed();
 
-    public void CheckPlayerName()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        Entry.Check();
-    }
+    public void CheckPlayerName() => Entry.Check();
 
     public void CheckChangeNamePopup()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         MainUIManager.Instance.OpenPopup2Button(
             FormatString.Text("msg_changename", DataHandler.Const.playerNamePrice),
             ChangePlayerName,
@@ -51,7 +45,7 @@ public partial class SettingManager
     {
         if (!Entry.bChecking)
         {
-            Turn(goPnName, false);
+            goPnName.SetActive(false);
         }
     }
 

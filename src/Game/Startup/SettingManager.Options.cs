@@ -14,7 +14,6 @@ public partial class SettingManager
 
     public void CharVoiceSet(bool onoff)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         Mixer.SetVolume("CharVoiceVolume", onoff ? 0 : Mixer.Silence);
         Storage.Saves.Set(Global.SAVE_CharVoice, onoff);
         VoiceManager.Instance.VoiceStart();
@@ -22,14 +21,12 @@ public partial class SettingManager
 
     public void DamageTextShowSet(bool onoff)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         BattleUIManager.Instance.SetDamageTextShow(onoff);
         Storage.Saves.Set(Global.SAVE_DamageShow, onoff);
     }
 
     public void ChatUITextShowSet(bool onoff)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         ChatUIManager.Instance.MainChatUIShow(onoff);
         Storage.Saves.Set(Global.SAVE_ChatShow, onoff);
     }
@@ -37,7 +34,6 @@ public partial class SettingManager
     /// <summary>Draws coarser and leaves effects out; most of them ask for the stored value when they would play.</summary>
     public void LowSystemModeSet(bool onoff)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         Renderer.Resolution = onoff ? LowSceneRednder : OriginalSceneRednder;
         Storage.Saves.Set(Global.SAVE_LowSystemMode, onoff);
         CreatureHandler.SetOstAwakenEffect(DataHandler.PlayData.awake);

@@ -28,6 +28,8 @@ public static class UrlApi
     /// <summary>Changes a balance by the amount behind it, where the server allows tests.</summary>
     public static string TestOf(eGoods kind) => $"/api/test/{kind.ToString().ToLowerInvariant()}/";
 
+    public static string TestOf(eGoods kind, BigInteger amount) => TestOf(kind) + amount.ToString(CultureInfo.InvariantCulture);
+
     /// <summary>Takes the skin id behind it.</summary>
     public const string SkinChange = "/api/user/skin/";
     public const string PassRefresh = "/api/pass/info";

@@ -17,6 +17,9 @@ internal sealed class RequestHandler(GameServer server)
 
     public Task HandleFile(HttpContext http, string name) => Guard(http, async () => Refusal.Unless(await server.Assets.Send(http, name), "no such file"));
 
+    /// <summary>Who may play on the account has to be looked up again.</summary>
+    public void ForgetAccess(string account) => sessions.Of(account).Admitted = null;
+
     async Task Guard(HttpContext http, Func<Task> answer)
     {
         try
@@ -98,6 +101,19 @@ internal sealed class RequestHandler(GameServer server)
     static string Check(Transaction work, ApiPath path, string device, string token) =>
         path.Audience == Audience.Players ? Players.Check(work, device, token) : Tokens.Check(work, token);
 
+    static void Admit(Transaction work, ApiPath path, Caller caller, Session session)
+    {
+        if (path.Audience != Audience.Players)
+        {
+            Tokens.Check(work, caller.Token);
+        }
+        else if (session.Admitted != (caller.Token, caller.Device))
+        {
+            Players.Check(work, caller.Device, caller.Token);
+            session.Admitted = (caller.Token, caller.Device);
+        }
+    }
+
     static async Task<Asked> ReadBody(ApiPath path, HttpRequest request)
     {
         if (path.Method != HttpMethods.Post)
@@ -130,7 +146,7 @@ internal sealed class RequestHandler(GameServer server)
         if (caller.Session != null)
         {
             // Another device may have logged in since the request began, or the account be gone.
-            Check(work, path, caller.Device, caller.Token);
+            Admit(work, path, caller, caller.Session);
         }
 
         var route = asked.Request.RouteValues;

@@ -19,6 +19,9 @@ internal sealed class Session(ServerOptions options)
 
     public RequestRate Rate { get; } = new(options.Clock, options.RequestsPerSecond, options.RequestsPerSecond * Burst);
 
+    /// <summary>The token and the device with which the player may play, until somebody changes that.</summary>
+    public (string Token, string Device)? Admitted { get; set; }
+
     public RequestRate WonBosses { get; } = new(options.Clock, 1 / ShortestStage, LateReports);
 }
 

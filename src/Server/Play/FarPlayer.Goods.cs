@@ -39,7 +39,7 @@ internal static partial class FarPlayer
         (wallet.dgTicket, wallet.battleTicket, wallet.battleCoin, wallet.ring, wallet.crystal) = (34, 26, 840, 65, 720);
     }
 
-    /// <summary>He has won a level of every dungeon for each area since it opened.</summary>
+    /// <summary>He has won a level of every dungeon for each area since it opened, and none of it today.</summary>
     static void WinDungeons(PlayerState player, Tables tables, RoadPoint point)
     {
         foreach (var (play, dungeon) in player.Dungeons.Zip(tables.DungeonHeaders))
@@ -47,6 +47,8 @@ internal static partial class FarPlayer
             var areas = Math.Max(0, point.Area - dungeon.openArea);
             play.clearDiff = play == player.playDgPisa ? areas * TowerSteps : areas;
             play.tryCount = play.clearCount = play.clearDiff;
+            play.dailyTry = play.dailyClear = play.dailySkip = play.dailyFail = 0;
+            play.join = dungeon.joinFree;
         }
 
         var (diamond, protein) = (player.playDgDia, player.playDgProtein);

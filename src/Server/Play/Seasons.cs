@@ -17,8 +17,6 @@ internal static class Seasons
         return season;
     }
 
-    public static int IdAt(DateTime utc) => Id(GameDay.Of(utc));
-
     /// <summary>Closes the player's last season when another has begun since: his place then decides the reward.</summary>
     public static dPvpSystem Enter(PlayerCall call)
     {

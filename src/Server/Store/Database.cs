@@ -23,6 +23,9 @@ internal sealed class Database : IDisposable
 
             // A killed process loses nothing this way; only a power cut can take back the last moments.
             Run($"pragma synchronous = normal");
+
+            // What many requests write into the same pages goes to the disk once.
+            Run($"pragma wal_autocheckpoint = 8000");
             Schema.Update(this);
         }
         catch

@@ -52,10 +52,10 @@ internal static class Constants
         partyOpenPeerages = [0, Hero.Rank(15), Hero.Rank(21)],
 
         isOpenPvp = true,
-
-        // These modes stay shut until their paths answer.
         raidEnable = true,
         isThemeDgOn = true,
+
+        // Its screens are there, but no run.
         isOpenBridge = false,
 
         pvpJoinFree = 5,

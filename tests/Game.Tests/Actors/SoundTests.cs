@@ -70,13 +70,14 @@ public sealed class SoundTests : HubTest
         Assert.Empty(Heard());
         Assert.Equal("DungeonBGM", Music.Clip?.Name);
 
-        // What a run has brought is told on this screen.
+        // This screen has buttons, too, and tells what a run has brought.
+        SfxManager.Instance.BtnAllSFXStart();
         SfxManager.Instance.RewardFailSFXStart();
-        Assert.Equal(["RewardFailSFX"], Heard());
+        Assert.Equal(["BtnAllSFX", "RewardFailSFX"], Heard());
 
         BgmManager.Instance.DungeonBattleBGMStart();
         SfxManager.Instance.PunchSFXStart();
-        Assert.Equal(["GuitarManBGM", "PunchSFX", "RewardFailSFX"], Heard().Order());
+        Assert.Equal(["BtnAllSFX", "GuitarManBGM", "PunchSFX", "RewardFailSFX"], Heard().Order());
     }
 
     [Fact]

@@ -79,6 +79,12 @@ public sealed class GaugeTests : ScreenTest
         Main.ApplyFeverGauge(1);
         Pass(0.25f);
         Assert.Equal((1f, true), Fever());
+
+        // After a boss the full gauge is there at once, without another blow.
+        (DataHandler.Const.feverOpenArea, DataHandler.Const.feverOpenStage) = (1, 1);
+        Main.FeverBtnOnOff(false);
+        Main.FeverBtnOnOff();
+        Assert.Equal((true, true, true), (Main.bFeverOn, Fever().IsReady, Part<UIGaugeFull>("lightFever", Main).Object.ActiveSelf));
         Main.InitFeverUI();
         Pass(0.5f);
         Assert.Equal((0f, false), Fever());

@@ -68,7 +68,7 @@ public sealed class TransitionTests : TimelineTest
                 return BattleHandler.IsOnRoad;
             });
             Assert.Equal(i == 0, isSeen);
-            Assert.Equal(i > 0 ? 1.4f : Main.HasMap ? 9.1f : 4.1f, seconds, 0.05f);
+            Assert.Equal(i > 0 ? 1.4f : 9.1f, seconds, 0.05f);
             DataHandler.GoToStage(1, 20, 1, 20);
         }
     }

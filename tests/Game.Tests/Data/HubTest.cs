@@ -16,7 +16,7 @@ public abstract class HubTest : GameTest
         TimeUtils.SetNetworkTime(Noon, true);
         DataHandler.ResetAll();
         (DataHandler.ComradeTotalLevel, DataHandler.ComradePresetPlay, DataHandler.ComradePresetPlaySub) = (0, [], []);
-        (DataHandler.PlayRaid, DataHandler.raidResultPost) = (null, null);
+        DataHandler.PlayRaid = null;
         DataHandler.Const = new dConst();
         DataHandler.PlayData = new cPlay();
         DataHandler.PlayGoods = new cPlayGoods();

@@ -52,6 +52,29 @@ public sealed class TouchTests : KitTest
     }
 
     [Fact]
+    public void AClickTicksUnlessItHasASoundOfItsOwn()
+    {
+        using var clips = new Clips("BtnAllSFX", "PageSFX");
+        var button = Make<Button>("""<button color="white" size="100 100"><AudioSource name="tick" add="ClickSound" clip="BtnAllSFX"/><AudioSource name="page" clip="PageSFX"/></button>""");
+        var page = button.Object.GetAllBelow<AudioSource>().First(source => source.Object.Name == "page");
+        var place = button.Object.Position;
+
+        string[] Click(Action? work)
+        {
+            button.Clicked = work;
+            Input.Tap(place.X, place.Y);
+            Run(0.2f);
+            var heard = Clips.Heard().ToArray();
+            Run(2);
+            return heard;
+        }
+
+        Assert.Empty(Click(null));
+        Assert.Equal(["BtnAllSFX"], Click(() => { }));
+        Assert.Equal(["PageSFX"], Click(() => page.Play()));
+    }
+
+    [Fact]
     public void TheHeroFollowsTheFingerWithinTheField()
     {
         var (drag, hero) = MakeField();

@@ -1,8 +1,6 @@
-using System.Reflection;
-
 namespace SpiltInk.Tests;
 
-/// <summary>The main screen with windows for the screens that a test opens, also those that the game still lacks.</summary>
+/// <summary>The main screen of a player who is on his own, with all that opens over it.</summary>
 public abstract class MainScreenTest : ScreenTest
 {
     protected MainScreenTest()
@@ -53,25 +51,5 @@ public abstract class MainScreenTest : ScreenTest
 
     protected static string Written(Component box, string name) => box.Object.GetAllBelow<Text>().First(text => text.Object.Name == name).Value;
 
-    static Overlay Opening(SceneObject root, string field)
-    {
-        var screen = root.Add<Overlay>();
-        (screen.IsScreen, screen.InRaid) = (true, field == "goShopMainUI");
-        return screen;
-    }
-
-    /// <summary>The root of a screen; one that no file holds yet is made on the canvas.</summary>
-    protected static SceneObject Window(string field, int canvas)
-    {
-        var info = typeof(MainUIManager).GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!;
-        if (info.GetValue(Main) is Overlay known)
-        {
-            return known.Object;
-        }
-        var made = new SceneObject(field);
-        made.SetParent(Part<Canvas[]>("cUICanvas", Main)[canvas].Object);
-        made.SetActive(false);
-        info.SetValue(Main, Opening(made, field));
-        return made;
-    }
+    protected static SceneObject Window(string field) => Part<Overlay>(field, Main).Object;
 }

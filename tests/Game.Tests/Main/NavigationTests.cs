@@ -7,7 +7,7 @@ public sealed class NavigationTests : MainScreenTest
     [InlineData(BattleType.Stage, BattleType.Ready)]
     public void No_screen_opens_or_closes_away_from_the_road(BattleType mode, BattleType now)
     {
-        var window = Window("goWeaponMainUI", 3);
+        var window = Window("goWeaponMainUI");
         (BattleHandler.type, BattleHandler.TypeNow) = (mode, now);
         Main.WeaponOnOff(true);
         Assert.False(window.ActiveSelf);
@@ -17,7 +17,7 @@ public sealed class NavigationTests : MainScreenTest
     [Fact]
     public void A_growth_screen_covers_the_battle_and_gives_it_back()
     {
-        var window = Window("goReinforceMainUI", 3);
+        var window = Window("goReinforceMainUI");
         Main.ReinforceOnOff(true);
         Assert.True(window.ActiveInScene && Main.GetEnableCanvas_3() && Main.IsReinforceOpen() && Main.AnyUIOpenCheck());
         Assert.True(Part<Dictionary<eGoods, Button>>("btnGoods", Main)[eGoods.Protein].Object.ActiveInScene);
@@ -33,7 +33,7 @@ public sealed class NavigationTests : MainScreenTest
     [Fact]
     public void Back_closes_the_innermost_thing_first()
     {
-        var shop = Window("goShopMainUI", 6);
+        var shop = Window("goShopMainUI");
         Main.ShopOnOff(true);
         Main.OpenPopup1Button("over the shop");
 
@@ -87,6 +87,14 @@ public sealed class NavigationTests : MainScreenTest
     }
 
     [Fact]
+    public void Back_asks_nothing_under_the_card_of_a_fight_that_begins()
+    {
+        (BattleHandler.TypeNow, BattleHandler.TypeChange) = (BattleType.Ready, BattleType.EpicStage);
+        PressBack();
+        Assert.Equal(-1, Main.GetOpenPopup2Button());
+    }
+
+    [Fact]
     public void Back_leads_from_a_field_in_the_settings_over_the_menu_to_the_battle()
     {
         var (settings, menu) = (Part<Overlay>("goSettingPanel", Main).Object, Part<SceneObject>("goMenuPanel", Main));
@@ -107,7 +115,7 @@ public sealed class NavigationTests : MainScreenTest
         PveManager.Instance.Object.SetActive(false);
         PveManager.RemoveInstance();
         raid.Add<Raid>();
-        Window("goShopMainUI", 6);
+        Window("goShopMainUI");
         SetMode(BattleType.PVE);
 
         Assert.True(Main.GoToShop(eShopType.Dia, eMoveType.Raid));
@@ -123,7 +131,7 @@ public sealed class NavigationTests : MainScreenTest
     {
         Action<bool>[] circle = [Main.WeaponOnOff, Main.GachaOnOff, Main.ShopOnOff, Main.WeaponOnOff];
         Array.ForEach(circle, static open => open(true));
-        Assert.True(Window("goWeaponMainUI", 3).ActiveInScene);
+        Assert.True(Window("goWeaponMainUI").ActiveInScene);
         for (var i = 0; i < circle.Length && Main.AnyUIOpenCheck(); i++)
         {
             PressBack();
@@ -146,7 +154,7 @@ public sealed class NavigationTests : MainScreenTest
     [Fact]
     public void An_unknown_page_of_the_shop_opens_nothing()
     {
-        var shop = Window("goShopMainUI", 6);
+        var shop = Window("goShopMainUI");
         Assert.False(Main.GoToShop(eShopType.TaxBox, eMoveType.None));
         Assert.False(shop.ActiveSelf);
     }

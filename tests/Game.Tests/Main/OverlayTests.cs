@@ -37,7 +37,7 @@ public sealed class OverlayTests : MainScreenTest
     public void However_a_screen_goes_it_closes_once_and_gives_the_goods_back()
     {
         var closed = 0;
-        var relics = Window("goRelicMainUI", 3).Get<Overlay>()!;
+        var relics = Window("goRelicMainUI").Get<Overlay>()!;
         (relics.Goods, relics.Closed) = ([eGoods.Dia, eGoods.RelicStone], () => closed++);
         Action[] ways = [PressBack, () => Main.RelicOnOff(false), Main.OpenPeerageInfo, () => BattleHandler.Instance.BossStageChange()];
         for (var i = 0; i < ways.Length; i++)
@@ -53,7 +53,7 @@ public sealed class OverlayTests : MainScreenTest
     [Fact]
     public void Behind_a_result_waits_the_screen_that_led_to_the_battle()
     {
-        var dungeons = Window("DungeonSelectUI", 2).Get<Overlay>()!;
+        var dungeons = Window("DungeonSelectUI").Get<Overlay>()!;
         SetMode(BattleType.GoldDg);
         Screen.SetGoldDgResultUISet(true, false);
         Pass(1.2f);
@@ -81,7 +81,7 @@ public sealed class OverlayTests : MainScreenTest
     public void An_open_screen_follows_its_topics_once_a_frame_and_catches_up_when_it_opens()
     {
         var refreshed = 0;
-        var relics = Window("goRelicMainUI", 3).Get<Overlay>()!;
+        var relics = Window("goRelicMainUI").Get<Overlay>()!;
         (relics.Follows, relics.Refresh) = ([Topic.Relics, Topic.Goods], () => refreshed++);
         News.Tell(Topic.Relics);
         Pass(0.02f);

@@ -98,12 +98,36 @@ public sealed class DungeonRunTests : MainScreenTest
     }
 
     [Fact]
+    public void The_attics_finds_come_one_after_another_weapons_first()
+    {
+        var (weapon, costume) = (DataHandler.Weapons[1].id, DataHandler.Costumes[2].id);
+        link.Server.Reply(UrlApi.EquipDgClear, new pDgFinishReturn { playCurrency = new(), playDgGear = new(), resultWeapon = [weapon, weapon], resultCostume = [costume] });
+        Dungeons.FinishEquipDg(3);
+        Pass(0.2f);
+        var cards = Part<GetGoodsUIItem[]>("goodsEquipDgResRewards", Dungeons);
+        Assert.Single(cards, card => card.Object.ActiveSelf);
+        Pass(1);
+        Assert.Equal([true, true, true, false], cards.Take(4).Select(card => card.Object.ActiveSelf));
+        Assert.True(DataHandler.GetCostumeHave(costume));
+    }
+
+    [Fact]
     public void Five_different_friends_fight_and_the_peaceful_ones_never()
     {
         DataHandler.Comrades = [.. new[] { 1, 2, 3, 20, 27, 28, 29, 4, 5 }.Select(number => new dComrade { id = IdPreset.Comrade + number })];
         Assert.Equal([1, 2, 3, 4, 5], SoulDungeon.Draw().Select(id => id - IdPreset.Comrade).Order());
         DataHandler.Comrades = DataHandler.Comrades[1..];
         Assert.False(Dungeons.Of(BattleType.SoulDg).CanBegin);
+    }
+
+    [Fact]
+    public void Back_leads_from_a_dungeon_over_the_way_in_to_the_battle()
+    {
+        Dungeons.OpenPanel(BattleType.GoldDg);
+        PressBack();
+        Assert.True(Main.IsDungeonOpen());
+        PressBack();
+        Assert.False(Overlay.IsAnyOpen);
     }
 
     [Fact]

@@ -86,6 +86,10 @@ public sealed class BareClient : IRoomListener, IChatListener
 
     public void OnRoomChanged(RoomProperties changes) => heard.Add($"room {Show(changes)}");
 
+    public void OnDoorChanged()
+    {
+    }
+
     public void OnPlayerChanged(RoomPlayer player, RoomProperties changes) => heard.Add($"{player.Name} {Show(changes)}");
 
     public void OnCalled(RoomCall call) => heard.Add(string.Join(' ', [$"{call.name}!", .. call.texts, .. call.numbers]));

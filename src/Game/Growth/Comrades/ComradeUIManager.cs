@@ -75,7 +75,6 @@ public partial class ComradeUIManager : Singleton<ComradeUIManager>
     {
         if (sortBtnDown)
         {
-            SfxManager.Present?.BtnAllSFXStart();
             list.Order++;
         }
         list.Sort();

@@ -65,7 +65,6 @@ public class EventUIManager : Singleton<EventUIManager>
             target.Open();
             return;
         }
-        SfxManager.Present?.BtnAllSFXStart();
         MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_notopencon_01"));
     }
 }

@@ -15,6 +15,7 @@ public class GuideLight : Component
     [Scene] readonly SceneObject btnBright = null!;
     [Scene] readonly SceneObject hand = null!;
     [Scene] readonly SceneObject bubble = null!;
+    [Scene] readonly Text txtTitle = null!;
     [Scene] readonly Text txtWords = null!;
 
     public GuideStep? Step { get; private set; }
@@ -40,7 +41,8 @@ public class GuideLight : Component
         if (Step != step)
         {
             Step = step;
-            txtWords.Value = step.Words;
+            (txtTitle.Value, txtWords.Value) = (step.Title, step.Words);
+            txtTitle.Object.SetActive(step.Title.Length > 0);
             bubble.SetActive(step.Words.Length > 0);
             mask.Hole = thing;
             btnBright.SetActive(!step.IsTold);

@@ -3,10 +3,10 @@ namespace SpiltInk;
 /// <summary>The window that announces something new. However it goes, a dot then leads to the new thing.</summary>
 public class GuideNote : Component
 {
-    /// <summary>The tile behind which the new thing is.</summary>
-    public GuidePlace Tile { get; set; }
+    /// <summary>The tile behind which the new thing is, and others that have to do with it.</summary>
+    public GuidePlace[] Tiles { get; set; } = [];
 
     public Overlay Overlay => Get<Overlay>()!;
 
-    public void ShowWay() => TutorialManager.Present?.Find(Tile)?.Get<MenuTile>()?.CallForNew();
+    public void ShowWay() => Array.ForEach(Tiles, static tile => TutorialManager.Present?.Find(tile)?.Get<MenuTile>()?.CallForNew());
 }

@@ -3,6 +3,9 @@ namespace SpiltInk;
 /// <summary>One thing that the guide asks of the player. It lies on a text: the sentence said beside what stays bright.</summary>
 public class GuideStep : Component
 {
+    /// <summary>Names what the sentence is about, where that helps.</summary>
+    [Scene(Optional = true)] readonly Text? title = null;
+
     /// <summary>The steps of the way, or the pages of a lesson, at which it is asked for.</summary>
     public int[] Steps { get; set; } = [];
 
@@ -29,6 +32,8 @@ public class GuideStep : Component
 
     /// <summary>What the click does; none presses the bright button.</summary>
     public Action? Act { get; set; }
+
+    public string Title => title?.Value ?? "";
 
     public string Words => Get<Text>()!.Value;
 }

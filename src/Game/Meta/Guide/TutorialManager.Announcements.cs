@@ -50,7 +50,7 @@ public partial class TutorialManager
         {
             CheckFeverTuto();
         }
-        if (isNewArea && Array.Find(areaNews, entry => nowTutoGrade <= entry.LastStep && HasScreen(entry.What) && entry.IsOpen()) is { IsOpen: not null } news)
+        if (isNewArea && Array.Find(areaNews, entry => nowTutoGrade <= entry.LastStep && entry.IsOpen()) is { IsOpen: not null } news)
         {
             waiting.Enqueue(news.What);
             ClearTutorial(news.NextStep);
@@ -60,20 +60,22 @@ public partial class TutorialManager
                 ClearTutorial(then == GuideNews.Raid ? TutorialMax : news.NextStep);
             }
         }
-        if (DataHandler.IsOpenComradeBtn() && nowTutoGrade <= 23 && HasScreen(GuideNews.Friends))
+        if (DataHandler.IsOpenComradeBtn() && nowTutoGrade <= 23)
         {
             waiting.Enqueue(GuideNews.Friends);
             ClearTutorial(24);
         }
+        if (isNewArea)
+        {
+            CheckSoulDgTuto();
+            CheckRelicDgTuto();
+        }
     }
 
-    /// <summary>A new rank may have opened a dungeon.</summary>
+    /// <summary>A new area or a new rank may have opened the dungeon.</summary>
     public void CheckSoulDgTuto() => Hint(GuideNews.SoulDungeon, BattleType.SoulDg, Global.SAVE_TutoSoulDG);
 
     public void CheckRelicDgTuto() => Hint(GuideNews.RelicDungeon, BattleType.RelicDg, Global.SAVE_TutoRelicDG);
-
-    /// <summary>Only what can be gone to is announced.</summary>
-    bool HasScreen(GuideNews news) => notes.TryGetValue(news, out var note) && MainUIManager.Instance.HasScreen(note.Tile);
 
     static bool IsRaidOpen() => DataHandler.Const.raidEnable && DataHandler.IsOpenRaidBtn();
 
@@ -86,7 +88,7 @@ public partial class TutorialManager
 
     void Hint(GuideNews news, BattleType dungeon, string save)
     {
-        if (HasScreen(news) && DataHandler.IsOpenDungeon(dungeon) && !Storage.Saves.Get(save, false))
+        if (DataHandler.IsOpenDungeon(dungeon) && !Storage.Saves.Get(save, false))
         {
             Storage.Saves.Set(save, true);
             waiting.Enqueue(news);

@@ -99,9 +99,11 @@ public partial class TutorialManager
         }
     }
 
+    /// <summary>One lesson at a time. One whose screen has gone makes way for another.</summary>
     void Give(string save)
     {
-        if (isReady && lesson.Length == 0 && !Storage.Saves.Get(save, false) && Array.Exists(steps, step => step.Lesson == save))
+        var isBusy = lesson.Length > 0 && (Asked != null || bFeverTutoIng);
+        if (isReady && !isBusy && lesson != save && !Storage.Saves.Get(save, false) && Array.Exists(steps, step => step.Lesson == save))
         {
             (lesson, page) = (save, 0);
         }

@@ -76,7 +76,6 @@ public partial class PassManager
 
     void Claim(dPass pass, int level, bool isPaid, IEnumerable<dItemCount> rewards)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         if (isClaiming)
         {
             return;

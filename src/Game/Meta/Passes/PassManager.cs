@@ -43,7 +43,6 @@ public partial class PassManager : Singleton<PassManager>
 
     public void TabPassType(ePassType passtype)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         ShowTab(passtype);
         CheckList(false, false);
     }

@@ -39,7 +39,6 @@ public partial class QuestManager
 
     void Claim(eQuestType type, IEnumerable<int> quests, bool everyLevel)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         if (!OnStartReward())
         {
             return;

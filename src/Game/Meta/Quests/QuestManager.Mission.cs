@@ -37,7 +37,6 @@ public partial class QuestManager
 
     public void BtnGetMission()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         if (bMissionShow || Mission is not { } mission || !OnStartReward())
         {
             return;
@@ -93,16 +92,19 @@ public partial class QuestManager
     {
         bMissionShow = false;
         var (next, tower) = (Mission?.condType ?? eCondition.None, DataHandler.TowerPlay);
-        var today = next switch
+        var done = next switch
         {
+            // Nobody takes off what he wears, or sends his friends home, only to do as he is asked.
+            eCondition.CostumeSet => DataHandler.CurCostume() > IdPreset.Costume + 1 ? 1 : 0,
+            eCondition.ComradeSet => DataHandler.GetComradeParty().Count(static friend => friend > 0),
             eCondition.DgTowerTry => tower.dailyTry,
             eCondition.DgTowerSucc => tower.dailyClear,
             eCondition.DgTowerFail => tower.dailyFail,
             _ => 0,
         };
-        if (today > 0)
+        if (done > 0)
         {
-            DataHandler.SetPlayRecordMissionOnly(next, today);
+            DataHandler.SetPlayRecordMissionOnly(next, done);
             DataHandler.SavePlayRecord();
         }
         UpdateMissionUI();

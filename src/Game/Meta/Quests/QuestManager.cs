@@ -20,11 +20,7 @@ public partial class QuestManager : Singleton<QuestManager>
 
     public void OpenQuest() => ShowTab(questType);
 
-    public void BtnTab(eQuestType questtype)
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        ShowTab(questtype);
-    }
+    public void BtnTab(eQuestType questtype) => ShowTab(questtype);
 
     /// <summary>Lets the list follow the counts; what can be claimed now moves up.</summary>
     public void RefreshQuestUI()

@@ -28,16 +28,12 @@ public class CartoonItem : ListCell
         var area = DataHandler.GetAreaByThemeNum(row.theme, row.num);
         var isOpen = DataHandler.IsClearAreaStage(area, DataHandler.Const.maxStage);
         txtTitle.Value = LocalizationText.GetText(row.name);
-        txtLine.Value = isOpen ? "" : FormatString.Text("msg_notopencon_03", row.num, DataHandler.Const.maxStage);
+        txtLine.Value = isOpen ? "" : FormatString.ConditionMissionText(eCondition.StageClear, row.num * 100 + DataHandler.Const.maxStage, 0);
         goLock.SetActive(!isOpen);
         btnShow.Interactable = isOpen;
     }
 
-    public void BtnShow()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        CartoonManager.Instance.OpenCartoon(cartoon, false);
-    }
+    public void BtnShow() => CartoonManager.Instance.OpenCartoon(cartoon, false);
 
     protected override void Copied(CopyMap map) => picture = new LoadedPicture();
 }

@@ -31,11 +31,7 @@ public partial class CartoonManager : Singleton<CartoonManager>
         }
     }
 
-    public void BtnTabTheme(int itheme)
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        ShowTheme(itheme);
-    }
+    public void BtnTabTheme(int itheme) => ShowTheme(itheme);
 
     void ShowTheme(int itheme)
     {

@@ -34,7 +34,7 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
     public virtual string LevelName => NameOf(Level);
 
     /// <summary>What stands below the level.</summary>
-    public virtual string LevelLine => $"{LocalizationText.GetText("dungeon_bestrec")}: {BestName}";
+    public virtual string LevelLine => FormatString.Text("dungeon_bestline", BestName);
 
     /// <summary>Whether the level shown can be fought, entries aside.</summary>
     public virtual bool MayFight => true;
@@ -49,8 +49,8 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
     /// <summary>What a skip repeats.</summary>
     public virtual string SkipName => BestName;
 
-    /// <summary>The figure of the opponent, and what is told of him.</summary>
-    public abstract (string Figure, string Name, string Strength) Opponent { get; }
+    /// <summary>The monster or friend who waits, and his hit points.</summary>
+    public abstract (int Id, BigInteger Hp) Opponent { get; }
 
     public abstract (eGoods Kind, BigInteger Amount) Reward { get; }
 
@@ -97,9 +97,6 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
     protected virtual int UsualLevel => DungeonRules.LastCleared(Play.clearDiff, Table.Levels);
 
     protected static string NameOf(int level) => $"{LocalizationText.GetText("dungeon_level")} {level}";
-
-    protected static (string, string, string) Monster(int id, BigInteger hp) =>
-        (DataHandler.GetMonsterPath(id), DataHandler.GetMonsterName(id), Global.BigIntString1(hp));
 
     /// <summary>What an event multiplies the reward by.</summary>
     protected static double Factor(eEventType type) => Math.Max(1, DataHandler.GetOpenEventValue(type));

@@ -23,6 +23,7 @@ public partial class DungeonManager
     [Scene] readonly Text txtTry = null!;
     [Scene] readonly Button btnSkip = null!;
     [Scene] readonly Text txtSkip = null!;
+    [Scene] readonly SceneObject goSkipNote = null!;
 
     Dungeon? shown;
 
@@ -83,8 +84,7 @@ public partial class DungeonManager
         levels.Title = dungeon.LevelName;
         levels.Line = dungeon.LevelLine;
         txtAbout.Value = dungeon.About;
-        var (figure, name, strength) = dungeon.Opponent;
-        opponent.Show(figure, name, strength, isFriend: dungeon == souls);
+        opponent.Show(dungeon.Opponent.Id, dungeon.Opponent.Hp);
         ShowReward(dungeon);
         ShowEntry(dungeon);
     }
@@ -115,6 +115,7 @@ public partial class DungeonManager
         goTryIcon.SetActive(isPaid);
         btnTry.Interactable = entry > 0 && dungeon.MayFight;
         btnSkip.Object.SetActive(dungeon.HasSkip);
+        goSkipNote.SetActive(dungeon.HasSkip);
         btnSkip.Interactable = entry > 0 && dungeon.CanSkip;
         txtSkip.Value = dungeon.CanSkip ? dungeon.SkipName : "-";
     }

@@ -19,7 +19,6 @@ public partial class DungeonManager
 
     public void Try()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (shown is { } dungeon && sent == null && dungeon.MayFight && DataHandler.AvailDgJoin(dungeon.Mode) > 0 && goDgPanel.MayTurn() && dungeon.CanBegin)
         {
             Enter(dungeon);
@@ -28,7 +27,6 @@ public partial class DungeonManager
 
     public void Skip()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (shown is { HasSkip: true, CanSkip: true } dungeon && sent == null && DataHandler.AvailDgJoin(dungeon.Mode) > 0)
         {
             Send(dungeon, dungeon.Skip());

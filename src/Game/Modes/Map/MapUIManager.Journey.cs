@@ -52,7 +52,7 @@ public partial class MapUIManager
         Land.Light(number);
         if (isFar)
         {
-            miniOst.SetAnimation(0, "move", true);
+            miniOst.SetAnimation(0, "run", true);
             Tweens.Value(() => trscontent.Position, position => trscontent.Position = position, ViewOf(number), Arrives - Leaves).Ease(Ease.Linear).Id(map);
             trsMiniOst.MoveLocal(Land.HeroPlaceOf(number), Arrives - Leaves).Ease(Ease.Linear);
         }

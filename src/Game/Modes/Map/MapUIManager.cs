@@ -59,7 +59,6 @@ public partial class MapUIManager : Singleton<MapUIManager>
 
     public void ChangeTheme(int theme)
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (theme == nowTheme)
         {
             return;

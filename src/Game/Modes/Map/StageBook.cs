@@ -30,7 +30,6 @@ public class StageBook : Component
 
     public void ShowTheme(int theme)
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (theme != Theme)
         {
             Show(DataHandler.GetMapThemePreviousStageCount(theme) + 1);
@@ -40,7 +39,6 @@ public class StageBook : Component
     /// <summary>Stops at the end of the theme; behind the last area of all there is a word about it.</summary>
     public void ShowNext()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (Area >= DataHandler.Const.maxArea)
         {
             MapUIManager.Instance.LockAreaStageMonsterTab();
@@ -53,7 +51,6 @@ public class StageBook : Component
 
     public void ShowPrevious()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (Number > 1)
         {
             Show(Area - 1);

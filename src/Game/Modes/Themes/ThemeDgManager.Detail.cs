@@ -128,6 +128,6 @@ public partial class ThemeDgManager
     {
         levels.Title = $"{LocalizationText.GetText("dungeon_level")} {level.diff}";
         levels.Line = FormatString.Text("themedg_clearpoint", level.rewardPoint);
-        opponent.Show(DataHandler.GetMonsterPath(level.monster), DataHandler.GetMonsterName(level.monster), Global.BigIntString1(level.hp));
+        opponent.Show(level.monster, level.hp);
     }
 }

@@ -14,7 +14,6 @@ public partial class ThemeDgManager
 
     public void CloseResult()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         goPnResult.Object.SetActive(false);
         OpenPanelBehind();
     }

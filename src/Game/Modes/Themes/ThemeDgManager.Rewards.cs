@@ -53,7 +53,6 @@ public partial class ThemeDgManager
 
     void Claim(dThemeDg theme, int level, IEnumerable<int> rewards)
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (rewardData != null)
         {
             return;

@@ -25,7 +25,6 @@ public partial class ThemeDgManager
 
     public void BtnThemeDgTry()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (finishData != null || Chosen is not { } theme || ChosenPlay is not { join: > 0 } || !ThemeRules.IsOpen(theme, TimeUtils.DT_Now) || !goPnDetail.MayTurn())
         {
             return;

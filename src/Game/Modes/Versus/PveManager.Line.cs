@@ -121,6 +121,8 @@ public partial class PveManager : IRoomListener
         }
     }
 
+    void IRoomListener.OnDoorChanged() => SetRoomButtonReady();
+
     void IRoomListener.OnPlayerChanged(RoomPlayer player, RoomProperties changes)
     {
         if (player == Rooms.Self && changes.Number(PLAYER_KICKOUT) is var reason and not 0)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <content>The lobby: the boss to choose, what rooms cost, and the open rooms in pages.</content>
@@ -41,8 +39,8 @@ public partial class PveManager
     /// <summary>Balances and prices have changed, or a new day has begun.</summary>
     public void SetMainBtn()
     {
-        txtMainRing.Value = DataHandler.Ring.ToString("#,0", CultureInfo.InvariantCulture);
-        txtMainCrystal.Value = DataHandler.Crystal.ToString("#,0", CultureInfo.InvariantCulture);
+        txtMainRing.Value = FormatString.Fill("{0:#,0}", DataHandler.Ring);
+        txtMainCrystal.Value = FormatString.Fill("{0:#,0}", DataHandler.Crystal);
         ShowPrice(goPnMainRoomPrice, txtMainRoomPrice, SpawnPrice, Play.spawn);
         ShowPrice(goPnMainCodePrice, txtMainCodePrice, JoinPrice, Play.join);
     }

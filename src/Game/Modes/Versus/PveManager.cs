@@ -8,7 +8,6 @@ public partial class PveManager : Singleton<PveManager>
     const float EnterTime = 1.2f;
 
     [Scene] readonly Overlay goPnMain = null!;
-    [Scene] readonly SceneObject goBadge = null!;
 
     /// <summary>Answers that are still to come; no new step begins meanwhile.</summary>
     int iLoading;
@@ -53,7 +52,6 @@ public partial class PveManager : Singleton<PveManager>
         UpdateRoomList();
         ChatManager.Present?.ConnectChannelPve();
         TutorialManager.Present?.CheckRaidTuto();
-        goBadge.SetActive(false);
     }
 
     /// <summary>Shows the lobby again after a room or another screen.</summary>
@@ -83,8 +81,6 @@ public partial class PveManager : Singleton<PveManager>
     }
 
     public bool IsOpenPveMain() => goPnMain is { IsOpen: true };
-
-    public void OnBadge() => goBadge.SetActive(true);
 
     public void BtnShop()
     {

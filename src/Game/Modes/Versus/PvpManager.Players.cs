@@ -67,7 +67,6 @@ public partial class PvpManager
 
     public void BtnPraise(int index)
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (iLoading > 0 || DataHandler.PvpRecord?.praiseStatus?.ElementAtOrDefault(index) != true)
         {
             return;

@@ -50,7 +50,6 @@ public partial class PvpManager
         {
             return;
         }
-        SfxManager.Present?.BtnAllSFXStart();
         goPnResult.Object.SetActive(false);
         MainUIManager.Instance.ShowBattle();
         OpenMain();

@@ -26,7 +26,6 @@ public partial class PvpManager
 
     public void TryRewardGet()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (iLoading < 1)
         {
             iLoading++;

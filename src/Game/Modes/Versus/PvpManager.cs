@@ -55,8 +55,6 @@ public partial class PvpManager : Singleton<PvpManager>
 
     public bool IsOpenPvpMatch() => goPnMatch is { IsOpen: true };
 
-    public void OnBadge() => goBadge.SetActive(true);
-
     public void ShopBattleTicket() => GoToShop(eShopType.Item);
 
     public void ShopBattleCoin() => GoToShop(eShopType.Pvp);

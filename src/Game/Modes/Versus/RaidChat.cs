@@ -41,13 +41,13 @@ public class RaidChat : Component
 
     public void BtnRoom() => Turn(isRoom: true);
 
-    public void BtnLarger() => Press(() => Resize(isLarge: true));
+    public void BtnLarger() => Resize(isLarge: true);
 
-    public void BtnSmaller() => Press(() => Resize(isLarge: false));
+    public void BtnSmaller() => Resize(isLarge: false);
 
-    public void BtnOpen() => Press(() => Open(true));
+    public void BtnOpen() => Open(true);
 
-    public void BtnClose() => Press(() => Open(false));
+    public void BtnClose() => Open(false);
 
     /// <summary>Sends what the player wrote. What can't be sent now stays in the field.</summary>
     public void BtnSend()
@@ -84,11 +84,11 @@ public class RaidChat : Component
         return false;
     }
 
-    void Turn(bool isRoom) => Press(() =>
+    void Turn(bool isRoom)
     {
         ShowTab(isRoom);
         input.Value = "";
-    });
+    }
 
     void ShowTab(bool isRoom)
     {
@@ -109,11 +109,5 @@ public class RaidChat : Component
     {
         goPanel.SetActive(isOpen);
         goOpen?.SetActive(!isOpen);
-    }
-
-    static void Press(Action act)
-    {
-        SfxManager.Present?.BtnAllSFXStart();
-        act();
     }
 }

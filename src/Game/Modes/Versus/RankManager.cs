@@ -47,8 +47,8 @@ public partial class RankManager : Singleton<RankManager>
     /// <summary>The player's places, as far as they are known.</summary>
     public void ShowPlaces()
     {
-        txtMainRankServer.Value = Place("all_serverrank", DataHandler.RankBattlePower);
-        txtMainRankPvp.Value = Place("all_pvprank", DataHandler.RankPVP);
+        txtMainRankServer.Value = Place("all_serverrank", eRankType.BattlePower);
+        txtMainRankPvp.Value = Place("all_pvprank", eRankType.PVP);
     }
 
     /// <summary>Shows the board's rows, and the player's own below them.</summary>
@@ -63,11 +63,9 @@ public partial class RankManager : Singleton<RankManager>
         myRow.Show(RankType, RankUIItem.MyRow(RankType));
     }
 
-    void Turn(int step)
-    {
-        SfxManager.Present?.BtnAllSFXStart();
-        ShowBoard(Boards[(Array.IndexOf(Boards, RankType) + step + Boards.Length) % Boards.Length]);
-    }
+    void Turn(int step) => ShowBoard(Boards[(Array.IndexOf(Boards, RankType) + step + Boards.Length) % Boards.Length]);
 
-    static string Place(string key, pRankListReturn? board) => board is { myRank: > 0 } ? FormatString.Text(key, board.myRank) : "";
+    /// <summary>Nothing until the board has come for the first time.</summary>
+    static string Place(string key, eRankType type) =>
+        DueAt(type) == default ? "" : FormatString.Text(key, DataHandler.GetRankInfo(type) is { myRank: > 0 } board ? board.myRank : "-");
 }

@@ -98,6 +98,11 @@ public class RankUIItem : ListCell
         }
         txtTier.Size = 24;
         txtTier.OutlineOn = false;
+        if (isFirst && isMine)
+        {
+            // Without an outline on the golden glow.
+            txtTier.Color = Ink;
+        }
         foreach (var part in (ReadOnlySpan<Component>)[imgCharBox, imgGrade, txtTier, txtPoint])
         {
             part.Object.SetActive(isTaken);

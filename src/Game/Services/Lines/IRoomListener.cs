@@ -31,6 +31,9 @@ public interface IRoomListener
 
     void OnRoomChanged(RoomProperties changes);
 
+    /// <summary>The room has opened or closed.</summary>
+    void OnDoorChanged();
+
     void OnPlayerChanged(RoomPlayer player, RoomProperties changes);
 
     void OnCalled(RoomCall call);

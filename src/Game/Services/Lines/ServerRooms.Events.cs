@@ -18,7 +18,7 @@ public sealed partial class ServerRooms
         line.On<int>(nameof(IRoomEvents.PlayerLeft), OnPlayerLeft);
         line.On<int>(nameof(IRoomEvents.MasterChanged), actor => WithPlayer(actor, player => Listener?.OnMasterSwitched(player)));
         line.On<RoomProperty[]>(nameof(IRoomEvents.RoomChanged), OnRoomChanged);
-        line.On<RoomDoor>(nameof(IRoomEvents.DoorChanged), door => Room?.Door = door);
+        line.On<RoomDoor>(nameof(IRoomEvents.DoorChanged), OnDoorChanged);
         line.On<int, RoomProperty[]>(nameof(IRoomEvents.PlayerChanged), OnPlayerChanged);
         line.On<RoomCall>(nameof(IRoomEvents.Called), call => Listener?.OnCalled(call));
     }
@@ -81,6 +81,12 @@ public sealed partial class ServerRooms
     {
         Room?.Properties.Set(changes);
         Listener?.OnRoomChanged(new RoomProperties(changes));
+    }
+
+    void OnDoorChanged(RoomDoor door)
+    {
+        Room?.Door = door;
+        Listener?.OnDoorChanged();
     }
 
     void OnPlayerChanged(int actor, RoomProperty[] changes) => WithPlayer(actor, player =>

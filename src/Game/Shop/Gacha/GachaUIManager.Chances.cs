@@ -7,7 +7,6 @@ public partial class GachaUIManager
 
     public void OpenHelpGachaRate(int gachaNumber)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         var kind = DrawKind.All[gachaNumber];
         if (DataHandler.GachaRate != null)
         {

@@ -16,7 +16,6 @@ public partial class GachaUIManager
     /// <summary>Draws for diamonds.</summary>
     public void Draw(int gachaNumber, int count)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         var kind = DrawKind.All[gachaNumber];
         var path = kind.PathOf(count);
         if (IsGift(gachaNumber, count))
@@ -43,7 +42,6 @@ public partial class GachaUIManager
     /// <summary>Draws for a video that was watched.</summary>
     public void DrawFree(int gachaNumber)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         if (!isAsking)
         {
             var kind = DrawKind.All[gachaNumber];

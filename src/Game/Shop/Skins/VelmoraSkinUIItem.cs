@@ -54,11 +54,7 @@ public class VelmoraSkinUIItem : ListCell
         }
     }
 
-    public void Press()
-    {
-        SfxManager.Instance.BtnAllSFXStart();
-        press?.Invoke();
-    }
+    public void Press() => press?.Invoke();
 
     protected override void Copied(CopyMap map) => picture = new LoadedPicture();
 

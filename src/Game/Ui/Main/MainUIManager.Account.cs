@@ -22,7 +22,6 @@ public partial class MainUIManager
 
     public void ShowNotice()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         if (!bOpenNotice)
         {
             bOpenNotice = true;

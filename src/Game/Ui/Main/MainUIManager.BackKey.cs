@@ -75,6 +75,10 @@ public partial class MainUIManager
     /// <summary>In a fight with a way out of its own. While such a fight begins or ends, presses go nowhere.</summary>
     bool LeaveFight()
     {
+        if (BattleHandler.TypeNow == BattleType.Ready && BattleHandler.TypeChange != BattleType.Stage)
+        {
+            return true;
+        }
         if (BossSurrenderBtn.ActiveInScene)
         {
             BattleHandler.Instance.AskToLeaveBoss();

@@ -3,15 +3,6 @@ namespace SpiltInk;
 /// <summary>What the guide finds on the main screen.</summary>
 public partial class MainUIManager
 {
-    /// <summary>Whether a tile leads anywhere yet.</summary>
-    public bool HasScreen(GuidePlace place) => place switch
-    {
-        GuidePlace.Friends => goComradeMainUI != null,
-        GuidePlace.Relics => goRelicMainUI != null,
-        GuidePlace.Dungeons => DungeonSelectUI != null,
-        _ => true,
-    };
-
     public SceneObject? TileOf(GuidePlace place) => place switch
     {
         GuidePlace.Training => btnReinforce.Object,
@@ -24,9 +15,9 @@ public partial class MainUIManager
         GuidePlace.Duels => btnPvp.Object,
         GuidePlace.Raid => btnRaid.Object,
         GuidePlace.Storm => btnFever.Object,
-        GuidePlace.Boss => btnBossStage?.Object,
-        GuidePlace.FightSwitch => btnAutoBattle?.Object,
-        GuidePlace.BossSwitch => tgAutoBossChallenge?.Object,
+        GuidePlace.Boss => btnBossStage.Object,
+        GuidePlace.FightSwitch => btnAutoBattle.Object,
+        GuidePlace.BossSwitch => tgAutoBossChallenge.Object,
         _ => null,
     };
 }

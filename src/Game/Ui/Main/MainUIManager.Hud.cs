@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>Counters, stage texts and the currency bar.</summary>
@@ -102,7 +100,7 @@ public partial class MainUIManager
         }
     }
 
-    void ShowAmount(eGoods goods, long amount) => txtGoods[goods].Value = amount.ToString("#,0", CultureInfo.InvariantCulture);
+    void ShowAmount(eGoods goods, long amount) => txtGoods[goods].Value = FormatString.Fill("{0:#,0}", amount);
 
     /// <summary>Cells that are neither shown nor hidden stay as they are.</summary>
     void ShowGoods(ReadOnlySpan<eGoods> shown, ReadOnlySpan<eGoods> hidden)

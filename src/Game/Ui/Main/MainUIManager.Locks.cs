@@ -22,11 +22,11 @@ public partial class MainUIManager
     [Scene] readonly Button btnPeerage = null!;
     [Scene] readonly Button btnMenu = null!;
 
-    [Scene(Optional = true)] readonly Button? btnAutoBattle = null;
-    [Scene(Optional = true)] readonly Button? btnAutoComradeBattle = null;
-    [Scene(Optional = true)] readonly Button? btnAutoFever = null;
-    [Scene(Optional = true)] readonly Toggle? tgAutoBossChallenge = null;
-    [Scene(Optional = true)] readonly Button? btnBossStage = null;
+    [Scene] readonly Button btnAutoBattle = null!;
+    [Scene] readonly Button btnAutoComradeBattle = null!;
+    [Scene] readonly Button btnAutoFever = null!;
+    [Scene] readonly Toggle tgAutoBossChallenge = null!;
+    [Scene] readonly Button btnBossStage = null!;
 
     (Sprite? Picture, string? Name) locked;
 
@@ -92,8 +92,10 @@ public partial class MainUIManager
         var isOpen = DataHandler.IsOpenFeverBtn();
         SetOpen(btnFever, isOpen);
         SetOpen(btnAutoFever, isOpen);
-        TintFever(isOpen);
-        btnFever.Interactable = isOpen && CreatureHandler.ost?.IsFeverMax() == true;
+        FeverBtnOnOff(isOpen);
+
+        // A gauge that was full before a fight is still full.
+        Light(lightFever, btnFever.Interactable);
     }
 
     public void ShopBtnOnOff()
@@ -114,7 +116,7 @@ public partial class MainUIManager
         }
     }
 
-    public void BossStageBtnOnOff(bool onoff) => btnBossStage?.Object.SetActive(onoff);
+    public void BossStageBtnOnOff(bool onoff) => btnBossStage.Object.SetActive(onoff);
 
     public void MenuBtnOnOff() => btnMenu.Interactable = true;
 
@@ -155,13 +157,10 @@ public partial class MainUIManager
 
     static string In(int area) => FormatString.Text("msg_notopencon_02", area);
 
-    static void SetOpen(Control? control, bool isOpen)
+    static void SetOpen(Control control, bool isOpen)
     {
-        if (control != null)
-        {
-            control.Interactable = isOpen;
-            control.Get<ContentLock>()?.Show(!isOpen);
-        }
+        control.Interactable = isOpen;
+        control.Get<ContentLock>()?.Show(!isOpen);
     }
 
     void RefreshBottomButtons()
@@ -183,7 +182,7 @@ public partial class MainUIManager
     void ShineNextLock()
     {
         var rules = DataHandler.Const;
-        (Control? Thing, int Area, int Stage)[] locks =
+        (Control Thing, int Area, int Stage)[] locks =
         [
             (btnWeapon, rules.gachaAreaWeapon, rules.gachaStageWeapon),
             (btnGacha, rules.gachaAreaWeapon, rules.gachaStageWeapon),
@@ -199,11 +198,11 @@ public partial class MainUIManager
             (btnFever, rules.feverOpenArea, rules.feverOpenStage),
             (btnAutoFever, rules.feverOpenArea, rules.feverOpenStage),
         ];
-        var closed = locks.Where(static entry => entry.Thing?.Get<ContentLock>() is { IsLocked: true }).ToArray();
+        var closed = locks.Where(static entry => entry.Thing.Get<ContentLock>() is { IsLocked: true }).ToArray();
         var next = closed.Length == 0 ? default : closed.Min(static entry => (entry.Area, entry.Stage));
         foreach (var (thing, area, stage) in closed)
         {
-            thing!.Get<ContentLock>()!.Shine((area, stage) == next);
+            thing.Get<ContentLock>()!.Shine((area, stage) == next);
         }
     }
 

@@ -9,27 +9,26 @@ public partial class MainUIManager
     [Scene] readonly SceneObject goOffers = null!;
 
     /// <summary>The marks of automatic battle and automatic skills, which would shine through the menu.</summary>
-    [Scene(Optional = true)] readonly SceneObject? goAutoBattleMark = null;
-    [Scene(Optional = true)] readonly SceneObject? goAutoComradeMark = null;
+    [Scene] readonly SceneObject goAutoBattleMark = null!;
+    [Scene] readonly SceneObject goAutoComradeMark = null!;
 
     public void MenuPanelOnOff(bool onoff)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         goMenuPanel.SetActive(onoff);
         goOffers.SetActive(!onoff);
         if (onoff)
         {
-            goAutoBattleMark?.SetActive(false);
-            goAutoComradeMark?.SetActive(false);
+            goAutoBattleMark.SetActive(false);
+            goAutoComradeMark.SetActive(false);
             return;
         }
         if (BattleUIManager.Instance.bAutoBattle)
         {
-            goAutoBattleMark?.SetActive(true);
+            goAutoBattleMark.SetActive(true);
         }
         if (BattleUIManager.Instance.bAutoComradeBattle)
         {
-            goAutoComradeMark?.SetActive(true);
+            goAutoComradeMark.SetActive(true);
         }
     }
 

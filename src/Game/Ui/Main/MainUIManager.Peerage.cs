@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>The player's rank on the main screen, and the panel that pages through all ranks.</summary>
@@ -75,7 +73,7 @@ public partial class MainUIManager
         var (gained, span, share) = Progress();
         var next = DataHandler.GetNextPeerage(DataHandler.PlayData.peerage);
         sldInfoPeerageExp.SetWithoutEvent(share);
-        txtInfoPeerageExp.Value = next == null ? "MAX" : string.Create(CultureInfo.InvariantCulture, $"{gained:#,0}/{span:#,0}");
+        txtInfoPeerageExp.Value = next == null ? "MAX" : FormatString.Fill("{0:#,0}/{1:#,0}", gained, span);
         nextPicture.Load(PictureOf(next ?? DataHandler.GetPeerage(DataHandler.PlayData.peerage)), imgInfoPeerageExpNext);
         ShopManager.Instance.SetPeerageItem(iSelectedPeerageIndex);
     }
@@ -113,7 +111,6 @@ public partial class MainUIManager
 
     void TurnPage(int step)
     {
-        SfxManager.Instance.BtnAllSFXStart();
         var count = DataHandler.Peerages.Length;
         iSelectedPeerageIndex = (iSelectedPeerageIndex + step + count) % count;
         ShowPage();

@@ -45,7 +45,6 @@ public partial class MainUIManager
 
     public void BtnPeerageShop()
     {
-        SfxManager.Instance.BtnAllSFXStart();
         goUpPeerage.Close();
         OpenPeerageInfo();
     }

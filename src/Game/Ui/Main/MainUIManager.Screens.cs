@@ -2,26 +2,24 @@ namespace SpiltInk;
 
 /// <summary>
 /// The names by which everybody opens (true) and closes the screens. Each screen's own scene file fills its root and says
-/// what happens then; a button whose screen has no root yet tells so.
+/// what happens then.
 /// </summary>
 public partial class MainUIManager
 {
-    [Scene(Optional = true)] readonly Overlay? goReinforceMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? goWeaponMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? goClothesMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? goRelicMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? goComradeMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? goGachaMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? DungeonSelectUI = null;
-    [Scene(Optional = true)] readonly Overlay? goMapMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? MonsterUI = null;
-    [Scene(Optional = true)] readonly Overlay? goSettingPanel = null;
-    [Scene(Optional = true)] readonly Overlay? goPnOfflineReward = null;
-    [Scene(Optional = true)] readonly Overlay? QuestUI = null;
-    [Scene(Optional = true)] readonly Overlay? RankUI = null;
-    [Scene(Optional = true)] readonly Overlay? MailUI = null;
-
-    public bool HasMap => goMapMainUI != null;
+    [Scene] readonly Overlay goReinforceMainUI = null!;
+    [Scene] readonly Overlay goWeaponMainUI = null!;
+    [Scene] readonly Overlay goClothesMainUI = null!;
+    [Scene] readonly Overlay goRelicMainUI = null!;
+    [Scene] readonly Overlay goComradeMainUI = null!;
+    [Scene] readonly Overlay goGachaMainUI = null!;
+    [Scene] readonly Overlay DungeonSelectUI = null!;
+    [Scene] readonly Overlay goMapMainUI = null!;
+    [Scene] readonly Overlay MonsterUI = null!;
+    [Scene] readonly Overlay goSettingPanel = null!;
+    [Scene] readonly Overlay goPnOfflineReward = null!;
+    [Scene] readonly Overlay QuestUI = null!;
+    [Scene] readonly Overlay RankUI = null!;
+    [Scene] readonly Overlay MailUI = null!;
 
     public void ReinforceOnOff(bool onoff) => Turn(goReinforceMainUI, onoff);
 
@@ -58,17 +56,17 @@ public partial class MainUIManager
         }
     }
 
-    public bool IsReinforceOpen() => goReinforceMainUI is { IsOpen: true };
+    public bool IsReinforceOpen() => goReinforceMainUI.IsOpen;
 
-    public bool IsClothesOpen() => goClothesMainUI is { IsOpen: true };
+    public bool IsClothesOpen() => goClothesMainUI.IsOpen;
 
-    public bool IsWeaponOpen() => goWeaponMainUI is { IsOpen: true };
+    public bool IsWeaponOpen() => goWeaponMainUI.IsOpen;
 
-    public bool IsRelicOpen() => goRelicMainUI is { IsOpen: true };
+    public bool IsRelicOpen() => goRelicMainUI.IsOpen;
 
-    public bool IsGachaOpen() => goGachaMainUI is { IsOpen: true };
+    public bool IsGachaOpen() => goGachaMainUI.IsOpen;
 
-    public bool IsDungeonOpen() => DungeonSelectUI is { IsOpen: true };
+    public bool IsDungeonOpen() => DungeonSelectUI.IsOpen;
 
     /// <summary>True while anything but the bare battle is open.</summary>
     public bool AnyUIOpenCheck() => Overlay.IsAnyOpen;
@@ -77,24 +75,12 @@ public partial class MainUIManager
     public void MapAreaChange()
     {
         OnOffCanvas_6(true);
-        goMapMainUI?.Object.SetActive(true);
+        goMapMainUI.Object.SetActive(true);
         MapUIManager.Instance.OpenAreaChange();
     }
 
-    public void CloseMap() => goMapMainUI?.Object.SetActive(false);
-
-    /// <summary>What a button answers whose screen is still to be made.</summary>
-    public static void NotOpenYet() => Present?.OpenToastCenter(LocalizationText.GetText("msg_notopencon_01"), 2);
+    public void CloseMap() => goMapMainUI.Object.SetActive(false);
 
     /// <summary>False when the screen could neither open nor close now.</summary>
-    static bool Turn(Overlay? screen, bool onoff)
-    {
-        if (screen != null)
-        {
-            return onoff ? screen.Open() : screen.Close();
-        }
-        SfxManager.Instance.BtnAllSFXStart();
-        NotOpenYet();
-        return false;
-    }
+    static bool Turn(Overlay screen, bool onoff) => onoff ? screen.Open() : screen.Close();
 }

@@ -3,9 +3,9 @@ namespace SpiltInk;
 /// <summary>The ways to the shop, and back to the screen that sent the player there.</summary>
 public partial class MainUIManager
 {
-    [Scene(Optional = true)] readonly Overlay? goShopMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? goSkinMainUI = null;
-    [Scene(Optional = true)] readonly Overlay? PassUI = null;
+    [Scene] readonly Overlay goShopMainUI = null!;
+    [Scene] readonly Overlay goSkinMainUI = null!;
+    [Scene] readonly Overlay PassUI = null!;
 
     bool bShopReturnPve;
     bool bShopReturnPvp;
@@ -20,7 +20,7 @@ public partial class MainUIManager
 
     public void SkinOnOff(bool onoff) => Turn(goSkinMainUI, onoff);
 
-    public bool IsShopOpen() => goShopMainUI is { IsOpen: true };
+    public bool IsShopOpen() => goShopMainUI.IsOpen;
 
     /// <summary>Opens a page of the shop, and remembers the screen that follows it; false when there is no such page.</summary>
     public bool GoToShop(eShopType shoptype, eMoveType returntype)
@@ -31,11 +31,6 @@ public partial class MainUIManager
             eShopType.Pass => PassUI,
             _ => goShopMainUI,
         };
-        if (root == null)
-        {
-            NotOpenYet();
-            return false;
-        }
         if (!root.MayTurn())
         {
             return false;

@@ -43,7 +43,6 @@ public partial class Overlay : Follower
     /// <summary>False when no screen can open now.</summary>
     public bool Open()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (!MayTurn())
         {
             return false;
@@ -52,7 +51,7 @@ public partial class Overlay : Follower
         {
             cameFrom = null;
         }
-        else if (!from.LeadsBackTo(this))
+        else if (!from.isLeaving && !from.LeadsBackTo(this))
         {
             cameFrom = from;
         }
@@ -73,7 +72,6 @@ public partial class Overlay : Follower
     /// <summary>False when no screen can close now.</summary>
     public bool Close()
     {
-        SfxManager.Present?.BtnAllSFXStart();
         if (!MayTurn())
         {
             return false;
@@ -142,7 +140,7 @@ public partial class Overlay : Follower
         }
     }
 
-    /// <summary>Screens that lead to each other in a circle would keep the player for ever.</summary>
+    /// <summary>Nobody is led back to what he has left, nor kept between screens that lead to each other in a circle.</summary>
     bool LeadsBackTo(Overlay screen)
     {
         var way = this;

@@ -13,7 +13,7 @@ public sealed class DiamondDungeon() : Dungeon(BattleType.DiaDg, "dia", eConditi
 
     public override bool CanSkip => DataHandler.DiaDgPlay.clearRewardMax > 0;
 
-    public override (string, string, string) Opponent => Monster(Row.monsterBoss, Row.hpBoss);
+    public override (int, BigInteger) Opponent => (Row.monsterBoss, Row.hpBoss);
 
     public override (eGoods, BigInteger) Reward => (Row.rewardType, Row.rewardValue);
 

@@ -11,8 +11,8 @@ public sealed class GearDungeon() : Dungeon(BattleType.EquipDg, "equip", eCondit
 
     public override bool HasSkip => false;
 
-    public override (string, string, string) Opponent =>
-        Monster(DataHandler.GetMonsterKey(Row.monsterArea, 1, false), DataHandler.GetMonsterHp(Row.monsterArea, 1, false));
+    public override (int, BigInteger) Opponent =>
+        (DataHandler.GetMonsterKey(Row.monsterArea, 1, false), DataHandler.GetMonsterHp(Row.monsterArea, 1, false));
 
     public override (eGoods, BigInteger) Reward => (eGoods.None, 0);
 

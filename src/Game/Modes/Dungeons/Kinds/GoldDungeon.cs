@@ -9,7 +9,7 @@ public sealed class GoldDungeon() : Dungeon(BattleType.GoldDg, "gold", eConditio
 
     public override string PartyKey => "golddgpreset";
 
-    public override (string, string, string) Opponent => Monster(Row.monsterBoss, Row.hpBoss);
+    public override (int, BigInteger) Opponent => (Row.monsterBoss, Row.hpBoss);
 
     public override (eGoods, BigInteger) Reward => (Row.rewardType, GoldOf(isSkip: false));
 

@@ -20,7 +20,7 @@ public sealed class ProteinDungeon() : Dungeon(BattleType.ProteinDg, "protein", 
 
     public override bool CanSkip => BestReward > 0;
 
-    public override (string, string, string) Opponent => Monster(Row(1).monsterBoss, Row(1).hpBoss);
+    public override (int, BigInteger) Opponent => (Row(1).monsterBoss, Row(1).hpBoss);
 
     public override (eGoods, BigInteger) Reward => (Row(1).rewardType, Math.Max(BestReward, Row(1).rewardValue));
 

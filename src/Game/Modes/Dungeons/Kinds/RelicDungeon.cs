@@ -13,7 +13,7 @@ public sealed class RelicDungeon() : Dungeon(BattleType.RelicDg, "relic", eCondi
 
     public override eGoods Pays => eGoods.RelicStone;
 
-    public override (string, string, string) Opponent => Monster(Row.monsterBoss, Row.hpBoss);
+    public override (int, BigInteger) Opponent => (Row.monsterBoss, Row.hpBoss);
 
     public override (eGoods, BigInteger) Reward => (Row.rewardType, Row.rewardValue);
 

@@ -20,14 +20,7 @@ public sealed class SoulDungeon() : Dungeon(BattleType.SoulDg, "soul", eConditio
     public override string About => string.Join(' ', base.About, LocalizationText.GetText("dungeoncon_soul2"), LocalizationText.GetText("dungeoncon_soul3"));
 
     /// <summary>Another friend waits at each level.</summary>
-    public override (string, string, string) Opponent
-    {
-        get
-        {
-            var friend = Fighters is { Length: > 0 } friends ? friends[Level % friends.Length] : IdPreset.None;
-            return (DataHandler.GetComradePath(friend) ?? "", Global.GetGoodsName((eGoods)friend), Global.BigIntString1(Row.baseHp));
-        }
-    }
+    public override (int, BigInteger) Opponent => (Fighters is { Length: > 0 } friends ? friends[Level % friends.Length] : IdPreset.Comrade, Row.baseHp);
 
     public override (eGoods, BigInteger) Reward => (Row.rewardType, Row.rewardValue);
 

@@ -19,7 +19,7 @@ public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eConditi
 
     public override bool HasSkip => false;
 
-    public override (string, string, string) Opponent => Monster(DataHandler.GetTowerMonsterKey(Level), DataHandler.GetTowerHp(Level));
+    public override (int, BigInteger) Opponent => (DataHandler.GetTowerMonsterKey(Level), DataHandler.GetTowerHp(Level));
 
     public override (eGoods, BigInteger) Reward => (DataHandler.GetTowerRewardType(Level), DataHandler.GetTowerReward(Level));
 

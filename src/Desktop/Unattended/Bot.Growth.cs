@@ -26,7 +26,7 @@ sealed partial class Bot
 
     static IEnumerator Strengthen()
     {
-        MainUIManager.Instance.ReinforceOnOff(true);
+        Main.ReinforceOnOff(true);
         Training.OpenMuscleReinforceUI();
         yield return new WaitForSeconds(OpeningTime);
         while (IsMuscleTrainable)
@@ -45,16 +45,20 @@ sealed partial class Bot
         yield return CloseAll();
     }
 
-    /// <summary>Stones make the levels certain as long as there are any.</summary>
-    static IEnumerator Raise(int index)
+    /// <summary>One relic after another. Stones make the levels certain as long as there are any.</summary>
+    static IEnumerator RaiseRelics()
     {
-        MainUIManager.Instance.RelicOnOff(true);
+        Main.RelicOnOff(true);
         yield return new WaitForSeconds(OpeningTime);
-        Scenes.Find<RecycleRelicListViewController>()!.Show(index);
-        yield return new WaitForSeconds(OpeningTime);
-        var row = DataHandler.Relics[index];
-        if (Cards<RelicUIItem>().FirstOrDefault(card => card.Key == row.id) is { } card)
+        while (FindRelic() is { } index && Scenes.Find<RecycleRelicListViewController>() is { } list)
         {
+            list.Show(index);
+            yield return new WaitForSeconds(OpeningTime);
+            var row = DataHandler.Relics[index];
+            if (Cards<RelicUIItem>().FirstOrDefault(card => card.Key == row.id) is not { } card)
+            {
+                break;
+            }
             while (IsRaisable(row))
             {
                 (DataHandler.RelicStone >= DataHandler.GetRelicLvUpPrice3(row.id, 0) ? (Action)card.PointDownRelicRein2Btn : card.PointDownRelicReinBtn)();
@@ -63,13 +67,5 @@ sealed partial class Bot
             }
         }
         yield return CloseAll();
-    }
-
-    static IEnumerator CloseAll()
-    {
-        while (Overlay.IsAnyOpen && Overlay.LeaveTopMost())
-        {
-            yield return new WaitForSeconds(OpeningTime);
-        }
     }
 }

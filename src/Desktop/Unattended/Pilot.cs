@@ -26,6 +26,9 @@ sealed class Pilot : Component
         thing.Add<Pilot>();
     }
 
+    /// <summary>From now on what opens is meant to stay.</summary>
+    public static void End() => Scenes.Find<Pilot>()?.Object.Destroy();
+
     protected override void EveryFrame()
     {
         rest -= Time.UnscaledDelta;

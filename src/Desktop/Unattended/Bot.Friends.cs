@@ -10,7 +10,7 @@ sealed partial class Bot
     static int[] Party => DataHandler.GetComradeParty();
 
     /// <summary>Somebody could come along or grow, and nobody is out who couldn't be exchanged.</summary>
-    static bool HasFriends => DataHandler.IsOpenComradeBtn() && !MainUIManager.Instance.IsActiveAllComrade() && (!BestParty().SequenceEqual(Party) || FindPupil() != null);
+    static bool HasFriends => DataHandler.IsOpenComradeBtn() && !Main.IsActiveAllComrade() && (!BestParty().SequenceEqual(Party) || FindPupil() != null);
 
     static int[] BestParty()
     {
@@ -30,7 +30,7 @@ sealed partial class Bot
     static IEnumerator MeetFriends()
     {
         var friends = ComradeUIManager.Instance;
-        MainUIManager.Instance.ComradeOnOff(true);
+        Main.ComradeOnOff(true);
         yield return new WaitForSeconds(OpeningTime);
         var best = BestParty();
         for (var place = 0; place < best.Length; place++)
@@ -47,10 +47,9 @@ sealed partial class Bot
             yield return new WaitForSeconds(OpeningTime);
             CloseBox();
         }
-        while (FindPupil() is { } pupil)
+        while (FindPupil() is { } pupil && Scenes.Find<ComradePanel>() is { } panel)
         {
             friends.SelectComrade(pupil);
-            var panel = Scenes.Find<ComradePanel>()!;
             panel.PointDownComradeReinBtn();
             yield return new WaitForSeconds(HoldTime);
             panel.PointUpComradeReinBtn();

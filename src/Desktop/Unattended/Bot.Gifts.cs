@@ -1,0 +1,55 @@
+using System.Collections;
+using Inkwell;
+using XemDataFormat;
+
+namespace SpiltInk.Desktop;
+
+/// <summary>Gifts: what red dots on the main screen tell of, and a button of the screen behind them gives.</summary>
+sealed partial class Bot
+{
+    /// <summary>He doesn't run for every single letter.</summary>
+    static readonly TimeSpan pauseBetweenGifts = TimeSpan.FromMinutes(3);
+
+    static readonly Gift[] gifts =
+    [
+        new("MailManager.goBadgeMail", "btnGetAll", () => MailManager.Instance.OpenMail()),
+        new("QuestManager.goBadgeAll", "btnGetAll", () => Main.QuestOnOff(true), Enum.GetNames<eQuestType>()),
+        new("PassManager.goBadge", "btnRewardGet", () => PassManager.Instance.OpenReward(), Enum.GetNames<ePassType>()),
+        new("ShopManager.goBadgePeerage[1]", "ShopManager.btnPeerageTaxBox", () => Main.OpenPeerageInfo()),
+    ];
+
+    static Gift? FindGift() => Array.Find(gifts, gift => gift.NextLook <= Time.Device() && Scenes.Find(gift.Dot) != null);
+
+    static IEnumerator Take(Gift gift)
+    {
+        gift.NextLook = Time.Device() + pauseBetweenGifts;
+        gift.Open();
+        yield return new WaitForSeconds(AnswerTime);
+        foreach (var tab in gift.Tabs.DefaultIfEmpty(""))
+        {
+            if (tab.Length > 0)
+            {
+                if (Scenes.Find($"goBadges[{tab}]")?.GetAbove<Button>() is not { } page)
+                {
+                    continue;
+                }
+                page.Click();
+                yield return new WaitForSeconds(OpeningTime);
+            }
+            Press(gift.Button);
+            yield return new WaitForSeconds(AnswerTime);
+            CloseBox();
+            yield return new WaitForSeconds(OpeningTime);
+        }
+        yield return CloseAll();
+    }
+
+    /// <param name="Dot">Tells on the main screen that something waits.</param>
+    /// <param name="Button">Gives all of it.</param>
+    /// <param name="Open">Opens the screen.</param>
+    /// <param name="Tabs">Its pages, each with a dot of its own.</param>
+    sealed record Gift(string Dot, string Button, Action Open, params string[] Tabs)
+    {
+        public DateTime NextLook { get; set; }
+    }
+}
