@@ -7,10 +7,14 @@ using XemDataFormat;
 namespace Bench;
 
 /// <summary>A player who starts the game and then plays at its real pace, and who knows what he should have in the end.</summary>
-internal sealed class LoadPlayer(HttpClient http, string address, string device, dCharAttack[] attacks) : IChatListener
+internal sealed partial class LoadPlayer(HttpClient http, string address, string device, dCharAttack[] attacks) : IChatListener
 {
     static readonly TimeSpan StageTime = TimeSpan.FromSeconds(20);
     static readonly TimeSpan SaveTime = TimeSpan.FromSeconds(300);
+    const int StagesPerArea = 20;
+
+    /// <summary>Diamonds that the calendar gives a new player.</summary>
+    const int FirstDay = 200;
 
     /// <summary>Stages after which somebody says something, on average.</summary>
     const int Silence = 30;
@@ -21,11 +25,11 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
     GameClient client = null!;
     ServerChat chat = null!;
     dPlayData play = null!;
-    BigInteger gold = 100;
+    BigInteger gold;
     BigInteger goldUsed;
-    int diamonds;
+    long diamonds;
     int cleared;
-    int level = 1;
+    int level;
     int lines;
 
     /// <summary>Milliseconds that each request took.</summary>
@@ -46,6 +50,7 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
                 await Task.Delay(StageTime * (0.5 + random.NextDouble()));
                 await ClearStage();
                 await RaiseAttack();
+                await GoOut();
                 if (random.Next(Silence) == 0)
                 {
                     Hear(() => chat.Say(ChatIds.ChannelStage, new cChatMessage { message = $"I am {device}, in stage {cleared}!" }));
@@ -72,7 +77,7 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
     {
         var kept = await client.Get<dPlayData>(UrlApi.Play);
         return kept.playCurrency!.gold == gold && kept.playCurrency.goldUsed == goldUsed && kept.playCurrency.diaFree == diamonds
-            && (kept.playUser!.clearArea - 1) * 20 + kept.playUser.clearStage == cleared
+            && (kept.playUser!.clearArea - 1) * StagesPerArea + kept.playUser.clearStage == cleared
             && kept.playSkill!.Single(skill => skill.skillId == IdPreset.Skill_CharAtk).level == level;
     }
 
@@ -97,12 +102,14 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         await Timed(() => client.Get<jBody>(UrlApi.System));
         play = await Timed(() => client.Get<dPlayData>(UrlApi.Play));
         await Timed(() => client.Post<pRankListReturn>(UrlApi.RankBattlePower, new pRankListData(eRankType.BattlePower, 50)));
+        (gold, goldUsed, diamonds) = (play.playCurrency!.gold, play.playCurrency.goldUsed, play.playCurrency.diaFree);
+        cleared = (play.playUser!.clearArea - 1) * StagesPerArea + play.playUser.clearStage;
+        level = play.playSkill!.Single(skill => skill.skillId == IdPreset.Skill_CharAtk).level;
         await Save();
         await Timed(() => client.Get<pAttendReturn>(UrlApi.Attend));
-        diamonds += 200;
+        diamonds += FirstDay;
         await Timed(() => client.Get<dPassData>(UrlApi.PassRefresh));
-        await Timed(() => client.Post<pQuestRewardReturn>(UrlApi.QuestReward, new pQuestRewardData { questType = eQuestType.Mission, befLevels = [0], aftGold = gold }));
-        diamonds += 100;
+        await Timed(() => client.Post<cPlayGoods>(UrlApi.NameSave, new pNameData(device)));
     }
 
     async Task ClearStage()
@@ -112,14 +119,13 @@ internal sealed class LoadPlayer(HttpClient http, string address, string device,
         await Timed(() => client.Post<pStageClearReturn>(UrlApi.StageSave, new pStageClearData
         {
             bossClear = true,
-            area = cleared / 20 + 1,
-            stage = cleared % 20 + 1,
-            clearArea = (cleared - 1) / 20 + 1,
-            clearStage = (cleared - 1) % 20 + 1,
+            area = cleared / StagesPerArea + 1,
+            stage = cleared % StagesPerArea + 1,
+            clearArea = (cleared - 1) / StagesPerArea + 1,
+            clearStage = (cleared - 1) % StagesPerArea + 1,
             gold = gold,
             goldUsed = goldUsed,
         }));
-        diamonds += cleared % 20 == 0 ? 300 : 0;
         await Timed(() => client.Post<jBody>(UrlApi.TutorialSave, new pTutorialSaveData { tutorial = 31 }));
     }
 

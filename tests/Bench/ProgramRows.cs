@@ -12,7 +12,8 @@ static class ProgramRows
     public static IEnumerable<Row> All =>
     [
         new("start of the game, up to its first frame", "ms", Start, Most: 3500),
-        new("memory after an hour of play without a window", "MB", Memory, Most: 200),
+        new("memory after an hour of play without a window", "MB", () => Memory("--headless", Hour), Most: 200),
+        new("memory after a look at every screen in a window", "MB", LookAround, Most: 1200),
     ];
 
     /// <summary>The quickest of a player's later starts, since other work on the machine only slows them down; the first one makes his data.</summary>
@@ -29,7 +30,20 @@ static class ProgramRows
         }
     }
 
-    static double? Memory() => Run("--headless", Hour) is { } found ? double.Parse(found.Text, CultureInfo.InvariantCulture) / 1e6 : null;
+    static double? LookAround()
+    {
+        var pictures = Directory.CreateTempSubdirectory("screens");
+        try
+        {
+            return Memory("--tour", pictures.FullName);
+        }
+        finally
+        {
+            pictures.Delete(recursive: true);
+        }
+    }
+
+    static double? Memory(params string[] arguments) => Run(arguments) is { } found ? double.Parse(found.Text, CultureInfo.InvariantCulture) / 1e6 : null;
 
     /// <summary>What the hook says within the game, and when; none when it has nothing to say.</summary>
     static (double Milliseconds, string Text)? Run(params string[] arguments)

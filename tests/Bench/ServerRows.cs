@@ -9,6 +9,7 @@ namespace Bench;
 internal static class ServerRows
 {
     const int Players = 2000;
+    static readonly RoadPoint FarEnoughForDuels = new(8, 1);
     static readonly TimeSpan Arriving = TimeSpan.FromSeconds(30);
     static readonly TimeSpan Playing = TimeSpan.FromSeconds(60);
     static readonly Lazy<Outcome> Load = new(() => Run().GetAwaiter().GetResult());
@@ -36,17 +37,17 @@ internal static class ServerRows
     static async Task<Outcome> Run()
     {
         Outcome? outcome = null;
-        await WithServer(async (server, _) => outcome = await Play(server));
+        await WithServer(async (server, _) => outcome = await Play(server), FarEnoughForDuels);
         return outcome!;
     }
 
-    static async Task WithServer(Func<GameServer, double, Task> use)
+    static async Task WithServer(Func<GameServer, double, Task> use, RoadPoint? begin = null)
     {
         var folder = Directory.CreateTempSubdirectory("load").FullName;
-        var begin = Stopwatch.GetTimestamp();
-        await using (var server = GameServer.Start(new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder(), ReplacesDamaged = true, Log = Console.Error.WriteLine }))
+        var start = Stopwatch.GetTimestamp();
+        await using (var server = GameServer.Start(new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder(), ReplacesDamaged = true, Begin = begin, Log = Console.Error.WriteLine }))
         {
-            await use(server, Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+            await use(server, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
 
         Directory.Delete(folder, true);

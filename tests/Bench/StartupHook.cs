@@ -5,11 +5,16 @@ static class StartupHook
 {
     public const string Mark = "measured ";
 
+    /// <summary>Memory is looked at in the game itself: galleries show all drawings at once.</summary>
+    const int FramesBetween = 300;
+
     public static void Initialize()
     {
-        if (Environment.GetCommandLineArgs().Contains("--headless"))
+        if (Environment.GetCommandLineArgs().Intersect(["--headless", "--tour"]).Any())
         {
-            WindowHost.Closing += () => Console.WriteLine($"{Mark}{Environment.WorkingSet}");
+            var memory = 0L;
+            Engine.AddSystem(Phase.Input, _ => memory = Time.Frame % FramesBetween == 0 && Scenes.Current?.Name == "ZEL Scene" ? Environment.WorkingSet : memory);
+            WindowHost.Closing += () => Console.WriteLine($"{Mark}{memory}");
             return;
         }
         Engine.AddSystem(Phase.Input, _ =>

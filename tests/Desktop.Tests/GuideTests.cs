@@ -94,8 +94,16 @@ public sealed class GuideTests : IAsyncLifetime
         PveManager.Instance.CloseMain();
         PlayedGame.Run(3);
         Learn(Global.SAVE_TutoComrade, () => MainUIManager.Instance.ComradeOnOff(true));
+        Learn(Global.SAVE_TutoMuscleRein, () => OpenTraining(static training => training.OpenMuscleReinforceUI()));
+        Learn(Global.SAVE_TutoAwake, () => OpenTraining(static training => training.OpenAwakenUI()));
         Learn(Global.SAVE_TutoPvp, () => PvpManager.Instance.OpenMain());
         Learn(Global.SAVE_TutoRaid, () => PveManager.Instance.OpenMain());
+    }
+
+    static void OpenTraining(Action<ReinforceUIManager> turn)
+    {
+        MainUIManager.Instance.ReinforceOnOff(true);
+        turn(ReinforceUIManager.Instance);
     }
 
     [Fact]

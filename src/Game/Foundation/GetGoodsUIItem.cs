@@ -58,10 +58,10 @@ public class GetGoodsUIItem : GoodsCell
         imgGoodsNew.Object.SetActive(bNew);
     }
 
-    /// <summary>Shows a grade alone, with a question mark for the item.</summary>
+    /// <summary>Shows the grade of some weapon or costume, nobody knows yet which.</summary>
     public void SetGrade(int grade)
     {
-        SetPicture(null);
+        SetPicture(Assets.Sprite("shop[gear]"));
         ShowTier(IdPreset.Weapon, grade);
         txtGoodsStar.Value = "?";
     }

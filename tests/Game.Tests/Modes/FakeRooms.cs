@@ -18,6 +18,9 @@ public sealed class FakeRooms : IRoomService
 
     public bool IsAwaited => false;
 
+    /// <summary>What the game changes in its room hasn't come back yet.</summary>
+    public bool IsSlow { get; set; }
+
     [ModuleInitializer]
     internal static void Use() => Service.Rooms = new FakeRooms();
 
@@ -63,7 +66,10 @@ public sealed class FakeRooms : IRoomService
     public void SetRoom(params RoomProperty[] properties)
     {
         Sent.Add($"room {string.Join(' ', properties.Select(property => $"{property.key} {property.number}"))}");
-        Room!.Properties.Set(properties);
+        if (!IsSlow)
+        {
+            Room!.Properties.Set(properties);
+        }
     }
 
     public void SetDoor(RoomDoor door) => Sent.Add(door.isOpen ? "open" : "close");

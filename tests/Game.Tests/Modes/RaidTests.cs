@@ -92,6 +92,24 @@ public sealed class RaidTests : LinkTest
     }
 
     [Fact]
+    public void On_a_slow_line_the_hosts_last_choice_of_a_level_holds()
+    {
+        PveManager.Instance.BtnCreateRoom();
+        Run(0.5);
+        Rooms.Enter(1);
+        Rooms.Sent.Clear();
+        Rooms.IsSlow = true;
+        var picker = Find<LevelPicker>("roomBoss");
+        foreach (var step in new[] { 1, -1 })
+        {
+            picker.Run(step);
+            picker.Stop();
+        }
+        Rooms.IsSlow = false;
+        Assert.Equal([$"room {ROOM_LEVEL} 4", $"room {ROOM_LEVEL} 3"], Rooms.Sent);
+    }
+
+    [Fact]
     public void The_host_can_ask_for_more_time_in_the_last_minute_and_pay_when_he_has_the_rings()
     {
         PveManager.Instance.BtnCreateRoom();

@@ -44,8 +44,9 @@ public partial class PveManager
         {
             ShowFigure(player);
         }
+        iSelectedLevel = RoomLevel - 1;
         roomBoss.CanChoose = bHost;
-        roomBoss.Open(1, DataHandler.GetRaidStageMaxCount(), RoomLevel, SetRoomLevel);
+        ChooseRoomLevel(RoomLevel);
         ShowPhase(isFight: false);
         ShowRoom();
         SetPlayerList();
@@ -90,10 +91,14 @@ public partial class PveManager
         }
     }
 
+    void ChooseRoomLevel(int level) => roomBoss.Open(1, DataHandler.GetRaidStageMaxCount(), level, SetRoomLevel);
+
+    /// <summary>The host's choice holds at once; the room hears of it when the line lets it.</summary>
     void SetRoomLevel(int level)
     {
-        if (bHost && level != RoomLevel)
+        if (bHost && level != iSelectedLevel + 1)
         {
+            iSelectedLevel = level - 1;
             Rooms.SetRoom(RoomProperty.Of(ROOM_LEVEL, level));
             foreach (var guest in Rooms.Room!.Players.Where(player => !player.IsHost && player.Properties.Flag(PLAYER_READY)))
             {
@@ -105,8 +110,11 @@ public partial class PveManager
 
     void SetRoomBossInfo()
     {
-        iSelectedLevel = RoomLevel - 1;
-        ShowRoomBoss(RoomLevel);
+        if (!bHost)
+        {
+            iSelectedLevel = RoomLevel - 1;
+            ShowRoomBoss(RoomLevel);
+        }
     }
 
     void ShowRoomBoss(int level)

@@ -11,7 +11,8 @@ public partial class PveManager
     /// <summary>The host calls the boss. Who isn't ready stays out.</summary>
     public void StartBattle()
     {
-        if (!bHost || !IsInRoom || iLoading > 0 || isFighting)
+        // On a slow line the room may not know yet that its host is ready, and would put him out, too.
+        if (!bHost || !IsInRoom || iLoading > 0 || isFighting || !Rooms.Self.Properties.Flag(PLAYER_READY))
         {
             return;
         }
@@ -21,7 +22,7 @@ public partial class PveManager
         if (unanswered is { } open && IsParty(open.Fight, players))
         {
             // They have paid for it, so they see this one.
-            Rooms.SetRoom(RoomProperty.Of(ROOM_LEVEL, open.Fight.diff));
+            ChooseRoomLevel(open.Fight.diff);
             players.ForEach(player => Rooms.SetPlayer(player, RoomProperty.Of(PLAYER_READY, true)));
         }
         else
@@ -31,7 +32,7 @@ public partial class PveManager
                 uid = player.Properties.Text(PLAYER_ID),
                 battlePower = player.Properties.Big(PLAYER_MUSCLEPOWER).ToString(),
             });
-            open = (new pPveResult { code = Rooms.Room.Code, diff = RoomLevel, joinUser = [.. party] }, RequestKey.New());
+            open = (new pPveResult { code = Rooms.Room.Code, diff = iSelectedLevel + 1, joinUser = [.. party] }, RequestKey.New());
             foreach (var late in players.Where(player => !player.Properties.Flag(PLAYER_READY)))
             {
                 Rooms.SetPlayer(late, RoomProperty.Of(PLAYER_KICKOUT, (int)eRaidRoomLeave.KickOut));

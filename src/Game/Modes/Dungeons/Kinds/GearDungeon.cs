@@ -7,7 +7,7 @@ public sealed class GearDungeon() : Dungeon(BattleType.EquipDg, "equip", eCondit
 
     public override cDgPlay Play => DataHandler.EquipDgPlay;
 
-    public override string About => $"{DataHandler.GetAreaName(Row.monsterArea)}\n{FormatString.Text("dungeon_time", DataHandler.EquipDg.timeOut)}";
+    public override string About => $"{base.About}\n{DataHandler.GetAreaName(Row.monsterArea)}, {FormatString.Text("dungeon_time", DataHandler.EquipDg.timeOut)}";
 
     public override bool HasSkip => false;
 
