@@ -60,16 +60,17 @@ public partial class PvpManager
 
     void ActionBattleFinish(pPvpResultReturn reply, pPvpResult report)
     {
-        var before = DataHandler.RankPVP;
-        if (!TakeOver(reply, report))
+        if (reply.playPvpRecord == null)
         {
             LoseReport();
             return;
         }
         isReporting = false;
+        var before = DataHandler.RankPVP;
         reply.rankAdd = reply.myRank - (before is { myRank: > 0 } ? before.myRank : reply.totalRank);
         reply.tierAdd = before is { myTier: > 0 } ? reply.myTier - before.myTier : 0;
         reply.pointAdd = reply.myPoint - reply.prevPoint;
+        TakeOver(reply, report);
         (pvpResultRequest, pvpResultReturn) = (report, reply);
         if (bOpenResult)
         {
@@ -78,18 +79,16 @@ public partial class PvpManager
         CheckMatchRefresh();
     }
 
-    /// <summary>False for an answer without the player's record.</summary>
-    static bool TakeOver(pPvpResultReturn reply, pPvpResult report)
+    /// <summary>What the duel has changed; an answer without the player's record says nothing.</summary>
+    static void TakeOver(pPvpResultReturn reply, pPvpResult report)
     {
-        if (reply.playPvpRecord is not { } record)
+        if (reply.playPvpRecord is { } record)
         {
-            return false;
+            Mark(report);
+            DataHandler.UpdateMyPvpRank(reply.totalRank, reply.myRank, reply.myTier, reply.myPoint, DataHandler.PlayData.weaponView, DataHandler.PlayData.costumeView);
+            DataHandler.UpdatePvpRecord(record);
+            TakeWallet(reply.playCurrency);
         }
-        Mark(report);
-        DataHandler.UpdateMyPvpRank(reply.totalRank, reply.myRank, reply.myTier, reply.myPoint, DataHandler.PlayData.weaponView, DataHandler.PlayData.costumeView);
-        DataHandler.UpdatePvpRecord(record);
-        TakeWallet(reply.playCurrency);
-        return true;
     }
 
     /// <summary>A new day may have brought other rivals meanwhile.</summary>
