@@ -5,28 +5,10 @@ using SpiltInk.Server;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>Rewards are claimed by clicks alone, in the whole game against the real server.</summary>
-public sealed class ClaimTests : IAsyncLifetime
+public sealed class ClaimTests() : PlayedGameTest(Evening)
 {
     const int KillsToday = IdPreset.QuestDaily + 2;
     const int Kills = IdPreset.QuestAchieve + 1;
-
-    /// <summary>Half an hour before a new day of the game.</summary>
-    static readonly DateTime Evening = new(2024, 5, 15, 14, 30, 0, DateTimeKind.Utc);
-
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly TestServer server = new(options => options.Clock = () => Time.Device().ToUniversalTime());
-    readonly PlayedGame game;
-
-    public ClaimTests() => game = new PlayedGame(server.Server, data, Evening);
-
-    public Task InitializeAsync() => Task.CompletedTask;
-
-    public async Task DisposeAsync()
-    {
-        game.Dispose();
-        Directory.Delete(data, true);
-        await server.DisposeAsync();
-    }
 
     [Fact]
     public void Claimed_rewards_stay_claimed_and_those_of_the_day_begin_anew_at_midnight()

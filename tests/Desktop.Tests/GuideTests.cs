@@ -4,30 +4,8 @@ using SpiltInk.Server;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>A new player clicks his way through the guide, on the real server.</summary>
-public sealed class GuideTests : IAsyncLifetime
+public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.FirstTutorialStep, options.FirstMission) = (0, 0), badPart: UrlApi.TutorialSave)
 {
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly HttpClient usualLine = Transfer.Http;
-    readonly BadLine line = new() { Part = UrlApi.TutorialSave };
-    readonly TestServer server = new(options => (options.Clock, options.FirstTutorialStep, options.FirstMission) = (() => Time.Device().ToUniversalTime(), 0, 0));
-    readonly PlayedGame game;
-
-    public GuideTests()
-    {
-        Transfer.Http = new HttpClient(line);
-        game = new PlayedGame(server.Server, data, new DateTime(2024, 5, 15, 6, 0, 0, DateTimeKind.Utc));
-    }
-
-    public Task InitializeAsync() => Task.CompletedTask;
-
-    public async Task DisposeAsync()
-    {
-        game.Dispose();
-        Transfer.Http = usualLine;
-        Directory.Delete(data, true);
-        await server.DisposeAsync();
-    }
-
     [Fact]
     public void Who_clicks_two_seconds_after_each_hand_is_through_within_five_minutes()
     {

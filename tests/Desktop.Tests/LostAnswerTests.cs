@@ -3,31 +3,9 @@ using Server.Tests;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>The whole game while the line to the real server breaks: what is paid for happens once, and both sides agree on it.</summary>
-public sealed partial class LostAnswerTests : IAsyncLifetime
+public sealed partial class LostAnswerTests() : PlayedGameTest(Morning)
 {
     const int Attack = IdPreset.Skill_CharAtk;
-
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly HttpClient usualLine = Transfer.Http;
-    readonly BadLine line = new();
-    readonly TestServer server = new(options => options.Clock = () => Time.Device().ToUniversalTime());
-    readonly PlayedGame game;
-
-    public LostAnswerTests()
-    {
-        Transfer.Http = new HttpClient(line);
-        game = new PlayedGame(server.Server, data, new DateTime(2024, 5, 15, 6, 0, 0, DateTimeKind.Utc));
-    }
-
-    public Task InitializeAsync() => Task.CompletedTask;
-
-    public async Task DisposeAsync()
-    {
-        game.Dispose();
-        Transfer.Http = usualLine;
-        Directory.Delete(data, true);
-        await server.DisposeAsync();
-    }
 
     [Theory]
     [InlineData(LineFault.Lost, false)]

@@ -7,34 +7,12 @@ using static XemDataFormat.RaidMultiplayer;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>Raids of the whole game on a real server, together with players who have no game around them.</summary>
-public sealed class RaidPlayTests : IAsyncLifetime
+public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options.Begin = new RoadPoint(8, 1))
 {
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly HttpClient usualLine = Transfer.Http;
-    readonly BadLine line = new();
-    readonly TestServer server = new(options => (options.Clock, options.Begin) = (() => Time.Device().ToUniversalTime(), new RoadPoint(8, 1)));
-    readonly PlayedGame game;
-
-    public RaidPlayTests()
-    {
-        Transfer.Http = new HttpClient(line);
-        game = new PlayedGame(server.Server, data, new DateTime(2024, 5, 15, 6, 0, 0, DateTimeKind.Utc));
-    }
-
     static PveManager Raid => PveManager.Instance;
 
     static string? Message => Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<XemPp1Button>())
         .Where(box => box.Object.ActiveInScene).Select(box => box.Object.GetAllBelow<Text>().First(text => text.Object.Name == "txtMsg").Value).FirstOrDefault();
-
-    public Task InitializeAsync() => Task.CompletedTask;
-
-    public async Task DisposeAsync()
-    {
-        game.Dispose();
-        Transfer.Http = usualLine;
-        Directory.Delete(data, true);
-        await server.DisposeAsync();
-    }
 
     [Fact]
     public async Task A_host_and_his_guest_raid_and_go_home()
@@ -140,6 +118,11 @@ public sealed class RaidPlayTests : IAsyncLifetime
         Press("btnCreateRoom");
         Run(1);
         Assert.Equal(RoomLineState.Room, Service.Rooms.State);
+
+        // Nobody waits for a player whose machine sleeps.
+        game.Sleep(TimeSpan.FromMinutes(1));
+        Run(1);
+        Assert.Equal((true, RoomLineState.Lobby), (Raid.IsOpenPveMain(), Service.Rooms.State));
     }
 
     [Fact]

@@ -6,25 +6,10 @@ using XemDataFormat;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>Whatever the player fights: the main screen he comes back to is the one he left.</summary>
-public sealed class RoundTripTests : IAsyncLifetime
+public sealed class RoundTripTests() : PlayedGameTest(Morning, options => options.Begin = new RoadPoint(8, 3))
 {
     /// <summary>What changes by itself: the storm and the boss fill up, and a monster may leave a gold box.</summary>
     static readonly string[] Living = ["medallion", "btnBossChall", "SubUIManager.goMainGoldBox"];
-
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly TestServer server = new(options => (options.Clock, options.Begin) = (() => Time.Device().ToUniversalTime(), new RoadPoint(8, 3)));
-    readonly PlayedGame game;
-
-    public RoundTripTests() => game = new PlayedGame(server.Server, data, new DateTime(2024, 5, 15, 6, 0, 0, DateTimeKind.Utc));
-
-    public Task InitializeAsync() => Task.CompletedTask;
-
-    public async Task DisposeAsync()
-    {
-        game.Dispose();
-        Directory.Delete(data, true);
-        await server.DisposeAsync();
-    }
 
     [Fact]
     public void Every_battle_gives_the_main_screen_back_as_it_was()

@@ -5,28 +5,10 @@ using SpiltInk.Server;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>The whole game against the real server, played by taps while the clock runs fast.</summary>
-public sealed partial class WholeGameTests : IAsyncLifetime
+public sealed partial class WholeGameTests() : PlayedGameTest(Evening)
 {
-    /// <summary>Half an hour before a new day of the game.</summary>
-    static readonly DateTime Evening = new(2024, 5, 15, 14, 30, 0, DateTimeKind.Utc);
-
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly TestServer server = new(options => options.Clock = () => Time.Device().ToUniversalTime());
-    readonly PlayedGame game;
-
-    public WholeGameTests() => game = new PlayedGame(server.Server, data, Evening);
-
     /// <summary>Asks the server in the player's name.</summary>
     GameClient Player => new(server.Http, server.Server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! };
-
-    public Task InitializeAsync() => Task.CompletedTask;
-
-    public async Task DisposeAsync()
-    {
-        game.Dispose();
-        Directory.Delete(data, true);
-        await server.DisposeAsync();
-    }
 
     [Fact]
     public async Task A_new_player_gets_into_the_game_and_keeps_gold_and_attendance_over_midnight_and_a_restart()

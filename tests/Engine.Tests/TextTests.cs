@@ -62,9 +62,27 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
+    [InlineData("報酬がきっとふえる", "報酬がきっ", "報酬がきっ\nとふえる")]
+    [InlineData("敵は休まず", "敵は休ま", "敵は\n休まず")]
+    [InlineData("柱をたたこう", "柱をたた", "柱を\nたたこう")]
+    [InlineData("起きて！グローブが", "起きて！グローブ", "起きて！\nグローブが")]
+    public void Japanese_breaks_between_phrases_where_that_takes_no_more_lines(string value, string room, string lines)
+    {
+        text.Align = TextAlign.Left;
+        text.Value = room;
+        text.Rect.Width = text.Measure().X + 1;
+        text.Value = lines;
+        var wanted = text.ShownExtent;
+        text.Value = value;
+        Assert.Equal(wanted.X, text.ShownExtent.X, 2);
+        Assert.Equal(wanted.Y, text.ShownExtent.Y, 2);
+    }
+
+    [Theory]
     [InlineData("漢字漢字漢字漢", "漢字漢字漢字", "漢字漢字\n漢字漢")]
     [InlineData("wwww wwww w", "wwww wwww", "wwww\nwwww w")]
-    public void Only_a_text_in_the_middle_has_equal_lines(string value, string room, string lines)
+    [InlineData("漢字漢字漢字、漢字漢字", "漢字漢字漢字漢字", "漢字漢字漢字、\n漢字漢字")]
+    public void Only_a_text_in_the_middle_has_equal_lines_or_ends_them_at_pauses(string value, string room, string lines)
     {
         text.Value = room;
         var width = text.Measure().X;

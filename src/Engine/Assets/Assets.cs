@@ -60,9 +60,6 @@ public static class Assets
     public static bool Has<T>(string address)
         where T : class => Find<T>(address) != null;
 
-    /// <summary>The sprites of one sheet.</summary>
-    public static IEnumerable<Sprite> Sheet(string name) => index?.Sheet(name) ?? [];
-
     /// <summary>Loads in the background; completions arrive at the start of a frame, in the order asked for.</summary>
     public static AssetHandle<T> Load<T>(string address, Action<AssetHandle<T>>? done = null)
         where T : class

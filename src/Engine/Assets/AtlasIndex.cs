@@ -52,13 +52,6 @@ sealed class AtlasIndex
         return null;
     }
 
-    /// <summary>All sprites of a sheet, for tools and checks.</summary>
-    public IEnumerable<Sprite> Sheet(string name)
-    {
-        Find(name + "[]");
-        return sprites.Values.Where(sprite => sprite.Address.StartsWith(name + "[", StringComparison.Ordinal));
-    }
-
     void Open(string path)
     {
         AtlasFile atlas;

@@ -39,13 +39,19 @@ sealed class TextLayout
 
     const string NeverFirst = "、。，．！？：；）」』】〉》・ー…々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ,.!?:;)]}%»";
 
+    const string Pauses = "、。，．！？：；…";
+
     const string NeverLast = "«（「『【〈《";
+
+    /// <summary>Behind these a new phrase of Japanese begins.</summary>
+    const string PhraseEnds = "、。，．！？：；）」』】〉》・…!? ";
 
     readonly List<Letter> letters = [];
     readonly List<Line> lines = [];
     readonly List<Color> colors = [];
     readonly List<string> links = [];
     TextForm form;
+    bool keepsPhrases;
 
     public List<Letter> Letters => letters;
 
@@ -67,6 +73,7 @@ sealed class TextLayout
             return;
         }
         form = wanted;
+        keepsPhrases = false;
         Read();
         Size = form.Size;
         if (form.AutoFit)
@@ -77,9 +84,13 @@ sealed class TextLayout
         {
             BreakLines(Size);
         }
-        if (form.Wrap && lines.Count > 1 && IsCentred)
+        if (form.Wrap && lines.Count > 1)
         {
-            Balance();
+            KeepPhrases();
+            if (IsCentred)
+            {
+                Balance();
+            }
         }
         Place();
     }
@@ -208,17 +219,41 @@ sealed class TextLayout
         return whole && Extent.X <= form.Room.X + 0.01f && NeededHeight(size) <= form.Room.Y + 0.01f;
     }
 
+    /// <summary>Japanese has no spaces: its lines end between phrases, if that takes no more lines.</summary>
+    void KeepPhrases()
+    {
+        var count = lines.Count;
+        keepsPhrases = form.Value.AsSpan().ContainsAnyInRange('ぁ', 'ゖ');
+        if (keepsPhrases && !(BreakLines(Size) && lines.Count == count))
+        {
+            keepsPhrases = false;
+            BreakLines(Size);
+        }
+    }
+
     /// <summary>Makes the lines of a centred text equally long, so that no single sign is left for the last one.</summary>
     void Balance()
     {
-        var (count, low, high) = (lines.Count, Extent.X / lines.Count, Extent.X);
+        var (count, widest, low, high) = (lines.Count, Extent.X, Extent.X / lines.Count, Extent.X);
         while (high - low > Size / 4)
         {
             var middle = (low + high) / 2;
             (low, high) = BreakLines(Size, middle) && lines.Count == count ? (low, middle) : (middle, high);
         }
+        for (var width = high; width <= MathF.Min(widest, high * 1.3f); width += Size / 2)
+        {
+            if (BreakLines(Size, width) && lines.Count == count && lines.TrueForAll(EndsAtPause))
+            {
+                return;
+            }
+        }
         BreakLines(Size, high);
     }
+
+    /// <summary>Chinese and Japanese have no spaces, so that a line reads best when it ends where the sentence rests.</summary>
+    bool EndsAtPause(Line line) =>
+        line.End <= line.Start || line.End == letters.Count || letters[line.End].Kind == LetterKind.Break
+        || letters[line.End - 1].Kind == LetterKind.Space || Is(Pauses, line.End - 1);
 
     /// <summary>The last line needs only its letters' height.</summary>
     float NeededHeight(float size) => ((lines.Count - 1) * Pitch * form.LineSpacing + 1) * size;
@@ -284,13 +319,25 @@ sealed class TextLayout
             before--;
         }
         return (letters[index].Kind == LetterKind.Wide || letters[index - 1].Kind is LetterKind.Space or LetterKind.Wide)
-            && !Is(NeverFirst, index) && !Is(NeverLast, before) && !(IsKatakana(index - 1) && IsKatakana(index));
+            && !Is(NeverFirst, index) && !Is(NeverLast, before) && !(IsKatakana(index - 1) && IsKatakana(index))
+            && (!keepsPhrases || BeginsPhrase(index));
     }
 
-    /// <summary>Foreign words in Japanese are hard to read in two pieces.</summary>
-    bool IsKatakana(int index) => form.Value[letters[index].Source] is >= 'ァ' and <= 'ー';
+    /// <summary>A phrase begins with a sign or a foreign word and ends in hiragana; "wo" always ends one.</summary>
+    bool BeginsPhrase(int index)
+    {
+        var (last, first) = (SignAt(index - 1), SignAt(index));
+        return PhraseEnds.Contains(last) || last == 'を' || (IsHiragana(last) && !IsHiragana(first) && last is not ('お' or 'ご'));
+    }
 
-    bool Is(string marks, int index) => letters[index].Glyph != null && marks.Contains(form.Value[letters[index].Source]);
+    static bool IsHiragana(char sign) => sign is >= 'ぁ' and <= 'ゖ';
+
+    char SignAt(int index) => form.Value[letters[index].Source];
+
+    /// <summary>Foreign words in Japanese are hard to read in two pieces.</summary>
+    bool IsKatakana(int index) => SignAt(index) is >= 'ァ' and <= 'ー';
+
+    bool Is(string marks, int index) => letters[index].Glyph != null && marks.Contains(SignAt(index));
 
     void Place()
     {

@@ -33,9 +33,6 @@ public static class Tweens
         }
     }
 
-    /// <summary>True while a tween of the target or id is under way.</summary>
-    public static bool IsRunning(object targetOrId) => All.Exists(tween => Matches(tween, targetOrId));
-
     /// <summary>Tweens any number: reads it when the tween begins, writes it every frame.</summary>
     public static ValueTween Value(Func<float> read, Action<float> write, float to, float seconds) =>
         new ValueTween(

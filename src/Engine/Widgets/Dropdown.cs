@@ -16,8 +16,6 @@ public class Dropdown() : ValueControl<int>(0)
 
     public Image? CaptionImage { get; set; }
 
-    public bool IsOpen => list != null;
-
     public override void SetWithoutEvent(int value)
     {
         Kept = Math.Clamp(value, 0, Math.Max(0, options.Count - 1));

@@ -6,7 +6,7 @@ internal static class MonsterTemplate
     /// <summary>A companion as an enemy; a missing one is stood in for by the first.</summary>
     public static SceneObject? BuildSoul(string path) => Build(path, FindFigure($"soul-{path}", "soul-f001"));
 
-    /// <summary>A monster; one that has no figure yet looks like the first of its kind.</summary>
+    /// <summary>A monster; one without a figure of its own looks like the first of its kind.</summary>
     public static SceneObject? Build(string path) => Build(path, FindFigure(path, path.Length > 2 ? $"{path[..2]}01" : ""));
 
     /// <summary>A monster that stands alone against the hero: it charges, bursts and falls in a shower of sparks.</summary>

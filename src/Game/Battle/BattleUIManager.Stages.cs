@@ -52,7 +52,7 @@ public partial class BattleUIManager
                 Main.BossStageBtnOnOff(true);
                 CreatureHandler.SetOstEnemyPosReset();
                 Main.FeverBtnOnOff();
-                if (!PvpManager.Instance.IsOpenPvpMain() && !PvpManager.Instance.IsOpenPvpMatch() && !ThemeDgManager.Instance.IsOpenDetail())
+                if (!Overlay.IsHeroResting)
                 {
                     RestoreAutomatics();
                 }

@@ -2,23 +2,10 @@ using System.Collections;
 
 namespace SpiltInk;
 
-/// <summary>
-/// What a held button does: a step at once, more of them in ever shorter pauses, and in the end one report of them all.
-/// </summary>
-/// <typeparam name="TBody">Describes the steps done so far; one is made for each hold.</typeparam>
-/// <remarks>The hold also ends when nothing more can be done, and when its owner is hidden.</remarks>
-public sealed class HeldBatch<TBody>(Component owner)
+/// <summary>What a held button does.</summary>
+public abstract class HeldBatch(Component owner)
 {
     Routine? hold;
-
-    public required Func<TBody> Begin { get; init; }
-
-    public required Func<TBody, bool> CanStep { get; init; }
-
-    public required Action<TBody> Step { get; init; }
-
-    /// <summary>Hears of every hold exactly once, also of one that had nothing to do.</summary>
-    public Action<TBody>? Send { get; init; }
 
     public bool IsRunning => hold is { IsDone: false };
 
@@ -32,7 +19,24 @@ public sealed class HeldBatch<TBody>(Component owner)
 
     public void Release() => hold?.Stop();
 
-    IEnumerator Hold()
+    private protected abstract IEnumerator Hold();
+}
+
+/// <summary>A step at once, more of them in ever shorter pauses, and in the end one report of them all.</summary>
+/// <typeparam name="TBody">Describes the steps done so far; one is made for each hold.</typeparam>
+/// <remarks>The hold also ends when nothing more can be done, and when its owner is hidden.</remarks>
+public sealed class HeldBatch<TBody>(Component owner) : HeldBatch(owner)
+{
+    public required Func<TBody> Begin { get; init; }
+
+    public required Func<TBody, bool> CanStep { get; init; }
+
+    public required Action<TBody> Step { get; init; }
+
+    /// <summary>Hears of every hold exactly once, also of one that had nothing to do.</summary>
+    public Action<TBody>? Send { get; init; }
+
+    private protected override IEnumerator Hold()
     {
         var body = Begin();
         try

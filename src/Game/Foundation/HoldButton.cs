@@ -21,6 +21,7 @@ public class HoldButton : Component
 
     public Action? Held { get; set; }
 
+    /// <summary>Called whenever no hand can be on the button any more.</summary>
     public Action? Released { get; set; }
 
     /// <summary>Shows a price, or "END" when there is no further step.</summary>
@@ -67,4 +68,7 @@ public class HoldButton : Component
         hold.onLongClick = () => Held?.Invoke();
         hold.offLongClock = () => Released?.Invoke();
     }
+
+    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
+    protected override void Paused(bool paused) => Released?.Invoke();
 }

@@ -10,7 +10,7 @@ public static class PictureList
         "DgRelic[bg_relic_rock]", "DgThema[thema_main_bg]",
     ];
 
-    /// <summary>The names of the drawings and figures that are still to be made.</summary>
+    /// <summary>The names of the drawings and figures that nobody has made.</summary>
     public static IEnumerable<string> Missing() =>
     [
         .. Sprites().Distinct().Where(name => !Assets.Has<Sprite>(name)).Select(PictureNames.Find),

@@ -14,9 +14,6 @@ public partial class GearCard : GrowRow
 
     GearPlaySub Item => Gear.Play(Key)!;
 
-    /// <summary>One press at a time: a second button does nothing.</summary>
-    bool IsHeld => trying.IsRunning || buying.IsRunning || merging.IsRunning;
-
     public SceneObject WearButton => btnApply.Object;
 
     public SceneObject RaiseButton => btnGold.Object;
@@ -33,13 +30,6 @@ public partial class GearCard : GrowRow
     public void PressDiamonds() => Press(buying);
 
     public void PressMerge() => Press(merging);
-
-    public void Release()
-    {
-        trying.Release();
-        buying.Release();
-        merging.Release();
-    }
 
     /// <summary>One try, sent at once.</summary>
     public void PointClickReinforceBtn()
@@ -72,18 +62,8 @@ public partial class GearCard : GrowRow
         trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => requests.SendGoldLevels(levels) };
         buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => requests.SendDiamondLevels(levels) };
         merging = new(this) { Begin = NewMerge, CanStep = CanMerge, Step = Merge, Send = merge => requests.SendMerge(merge) };
-        (btnGold.Held, btnDiamonds.Held, btnMerge.Held) = (PressGold, PressDiamonds, PressMerge);
-        btnGold.Released = btnDiamonds.Released = btnMerge.Released = Release;
-    }
-
-    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
-    protected override void Paused(bool paused) => Release();
-
-    void Press<TBody>(HeldBatch<TBody> batch)
-    {
-        if (!IsHeld && Gear.Has(Key))
-        {
-            batch.Press();
-        }
+        Hold(btnGold, trying);
+        Hold(btnDiamonds, buying);
+        Hold(btnMerge, merging);
     }
 }

@@ -16,11 +16,15 @@ public abstract partial class GrowRow : ListCell, IHandCard
     Seen<int> level;
     Seen<(int Count, int Price)> copies;
     bool? isOwned;
+    HeldBatch? held;
 
     /// <summary>The thing's id.</summary>
     public int Key { get; private set; } = -1;
 
     public SceneObject MainFrame => rtrfMainFrame;
+
+    /// <summary>Takes the hand off whichever button is held.</summary>
+    public void Release() => held?.Release();
 
     /// <summary>Shows another thing. Nothing of the former one may stay.</summary>
     protected void ShowItem(int key, string name, int star = 0)
@@ -75,6 +79,19 @@ public abstract partial class GrowRow : ListCell, IHandCard
         if (!HandAnimation.isPlaying)
         {
             rtrfMainFrame.SetActive(true);
+        }
+    }
+
+    /// <summary>Lets a button make steps as long as it is held.</summary>
+    protected void Hold(HoldButton button, HeldBatch steps) => (button.Held, button.Released) = (() => Press(steps), Release);
+
+    /// <summary>One press at a time: a second button does nothing.</summary>
+    protected void Press(HeldBatch steps)
+    {
+        if (isOwned == true && held is not { IsRunning: true })
+        {
+            held = steps;
+            steps.Press();
         }
     }
 

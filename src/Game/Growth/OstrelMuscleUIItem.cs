@@ -69,9 +69,6 @@ public class OstrelMuscleUIItem : Component
 
     protected override void Hidden() => imgGlowCard.Object.SetActive(false);
 
-    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
-    protected override void Paused(bool paused) => reinforcing.Release();
-
     pMuscleReinData NewReinData() => new()
     {
         id = Key,

@@ -5,9 +5,6 @@ public partial class OstrelReinforceItem
 {
     const float BurnSeconds = 0.45f;
 
-    /// <summary>A price that the player can't pay.</summary>
-    static readonly Color ShortColor = Color.Parse("#FFB0A0");
-
     [Scene] readonly SceneObject rtrfMainFrame = null!;
     [Scene] readonly Image imgOstrel = null!;
 
@@ -21,13 +18,7 @@ public partial class OstrelReinforceItem
     [Scene] readonly Text txtReinforceNextValue = null!;
     [Scene] readonly Image imgGlowCard = null!;
     [Scene] readonly ParticleSystem psAuraEffect = null!;
-
-    /// <summary>The button stays where it is while its picture pops: a finger at its edge must not fall off.</summary>
-    [Scene] readonly Button btnReinforceUpgrade = null!;
-    [Scene] readonly AnyReinforceUIItem holdReinforce = null!;
-    [Scene] readonly SceneObject imgReinforceBtn = null!;
-    [Scene] readonly Text txtReinforceCost = null!;
-    [Scene] readonly SceneObject goCostIcon = null!;
+    [Scene] readonly HoldButton btnReinforceUpgrade = null!;
 
     /// <summary>What only an open skill shows.</summary>
     [Scene] readonly SceneObject goOpenPart = null!;
@@ -106,22 +97,16 @@ public partial class OstrelReinforceItem
 
     void ShowCost()
     {
-        var isMax = Level >= MaxLevel;
-        var cost = isMax ? 0 : DataHandler.GetCharSkillCost(Key, Level);
-        var isPayable = cost <= DataHandler.Gold;
-        txtReinforceCost.Value = isMax ? "END" : Global.BigIntString1(cost);
-        txtReinforceCost.Color = isPayable ? Skin.Cream : ShortColor;
-        goCostIcon.SetActive(!isMax);
-        var isUsable = !isMax && isPayable && DataHandler.GetSkillUnlock(Key);
-        btnReinforceUpgrade.Interactable = isUsable;
-        btnReinforceUpgrade.Get<Image>()!.TouchTarget = isUsable;
+        var isLast = Level >= MaxLevel;
+        var cost = isLast ? 0 : DataHandler.GetCharSkillCost(Key, Level);
+        btnReinforceUpgrade.Show(isLast ? null : cost, cost <= DataHandler.Gold, isUsable: DataHandler.GetSkillUnlock(Key));
     }
 
     /// <summary>Answers a level gained: the card gives way and glows.</summary>
     void ShowStep()
     {
         SfxManager.Present?.BtnReinforceSFXStart();
-        MainUIManager.Present?.PointerClickButtonVer_2(imgReinforceBtn);
+        btnReinforceUpgrade.Pop();
         MainUIManager.Present?.PointerClickButtonVer_2(imgOstrel.Object);
         psAuraEffect.Play();
         step?.Kill();

@@ -65,12 +65,8 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
             Step = Reinforce,
             Send = reinData => ReinforceUIManager.Present?.LevelUpSkill1(this, reinData),
         };
-        holdReinforce.onLongClick = PointDownReinforceBtn;
-        holdReinforce.offLongClock = PointUpReinforceBtn;
+        (btnReinforceUpgrade.Held, btnReinforceUpgrade.Released) = (PointDownReinforceBtn, PointUpReinforceBtn);
     }
-
-    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
-    protected override void Paused(bool paused) => reinforcing.Release();
 
     pSkillReinData NewReinData() => new()
     {

@@ -25,12 +25,6 @@ public partial class RelicUIItem : GrowRow
     /// <summary>Certain levels, for copies and stones.</summary>
     public void PointDownRelicRein2Btn() => Press(buying);
 
-    public void Release()
-    {
-        trying.Release();
-        buying.Release();
-    }
-
     public void DecomposeRelic()
     {
         if (DataHandler.GetRelicCount(Key) > 0)
@@ -44,12 +38,9 @@ public partial class RelicUIItem : GrowRow
         base.Created();
         trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => Send(RelicUIManager.Present?.Tries, levels) };
         buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => Send(RelicUIManager.Present?.CertainLevels, levels) };
-        (btnReinforceUpgrade.Held, btnReinforceUpgrade2.Held) = (PointDownRelicReinBtn, PointDownRelicRein2Btn);
-        btnReinforceUpgrade.Released = btnReinforceUpgrade2.Released = Release;
+        Hold(btnReinforceUpgrade, trying);
+        Hold(btnReinforceUpgrade2, buying);
     }
-
-    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
-    protected override void Paused(bool paused) => Release();
 
     /// <summary>A hold that had nothing to pay with isn't told.</summary>
     static void Send(PaidSteps<pRelicReinData, pRelicReinReturn>? kind, pRelicReinData levels)
@@ -57,14 +48,6 @@ public partial class RelicUIItem : GrowRow
         if (levels.aftCount < levels.befCount)
         {
             kind?.Send(levels);
-        }
-    }
-
-    void Press(HeldBatch<pRelicReinData> batch)
-    {
-        if (!trying.IsRunning && !buying.IsRunning && DataHandler.GetRelicHave(Key))
-        {
-            batch.Press();
         }
     }
 

@@ -28,7 +28,6 @@ public partial class SingleManager
         TimeUtils.SaveDeviceTime();
         if (B_PLAY)
         {
-            PveManager.Present?.CheckApplicationPause(true);
             DataHandler.SavePlayRecord();
             DataHandler.SavePlayGoods();
             DataHandler.SavePlayData();
@@ -52,7 +51,6 @@ public partial class SingleManager
         }
         News.Tell(Topic.Second);
         News.Tell(Topic.Minute);
-        PveManager.Present?.CheckApplicationPause(false);
         B_CheckTime = false;
         CheckAttendRefresh();
         CallIn(PauseOffDelay, PauseOff);

@@ -16,8 +16,11 @@ public partial class SleepUIManager : Singleton<SleepUIManager>
     [Scene] readonly Slider AwakeSlider = null!;
     [Scene] readonly Image SleepingOstrel = null!;
 
-    /// <summary>The hero asleep, and waking.</summary>
+    /// <summary>What lies over the hero asleep, and waking.</summary>
     [Scene] readonly Sprite[] SleepImgs = [];
+    [Scene] readonly SceneObject goAsleep = null!;
+    [Scene] readonly SceneObject goHand = null!;
+    [Scene] readonly SceneObject goWaking = null!;
 
     bool sliderPointer;
     Sequence? seqFade;
@@ -105,7 +108,11 @@ public partial class SleepUIManager : Singleton<SleepUIManager>
 
     void FollowSlider()
     {
-        SleepingOstrel.Sprite = SleepImgs.At(AwakeSlider.Value >= StirringValue ? 1 : 0);
+        var isWaking = AwakeSlider.Value >= StirringValue;
+        SleepingOstrel.Sprite = SleepImgs.At(isWaking ? 1 : 0);
+        goAsleep.SetActive(!isWaking);
+        goHand.SetActive(!isWaking);
+        goWaking.SetActive(isWaking);
         if (sliderPointer)
         {
             return;

@@ -3,7 +3,7 @@ using XemDataFormat;
 
 namespace SpiltInk.Desktop.Tests;
 
-/// <summary>Starts the battles that have no screen of their own yet.</summary>
+/// <summary>Starts the battles that lead away from the stage road, each as a player would.</summary>
 static class OtherBattles
 {
     /// <summary>Every battle but those of the stage road, by what prepares and starts it.</summary>

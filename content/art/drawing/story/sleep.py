@@ -1,8 +1,7 @@
-"""The night page: the hero in his bed, which is a book, asleep and waking; the moon and stars hang on strings."""
+"""The night page: the hero's bed, which is a book, what lies over him asleep and waking, and his faces of the night."""
 from figures import hero
 from ink import pencil
 from ink.pencil import INK, Part, css, ell, ink, shape
-from story.poses import solve
 from ink.sheet import sprite
 from story.stage import STAR, Sheet, fill, line
 
@@ -75,12 +74,6 @@ def parts():
     return made
 
 
-def head(s, face, at):
-    """Between his hair lies a face of the night."""
-    return (s.body('ostrel', [('hair-back', at), ('head', at)])+s.body('night', [(face, at)])
-        +s.body('ostrel', [('hair-front', at)]))
-
-
 def snore(x, y):
     """Three growing letters."""
     art = ''
@@ -104,21 +97,16 @@ def moon():
 
 
 def draw():
+    """The living figure lies between bed and quilt, as he is dressed."""
     s = Sheet('sleep')
-    s.join('ostrel', hero.parts().values(), {}, hero.STYLE)
     s.join('night', parts(), {}, css(SLOTS))
     here = lambda *names: s.body('night', [(name, 'translate(0 0)') for name in names])
-    lying = 'translate(-150 -206) rotate(-78)'
-    s.page('asleep', VIEW, here('bed'), s.body('ostrel', [('foot-back', 'translate(292 -158) rotate(-74)'),
-        ('foot-front', 'translate(276 -152) rotate(-92)'), ('scarf', 'translate(-140 -206) rotate(-84)')]),
-        head(s, 'face-asleep', lying), here('quilt', 'cuff'), s.body('ostrel', [
-        ('arm-lower-front', 'translate(-56 -246) rotate(14)'), ('gauntlet-cuff-front', 'translate(-56 -246) rotate(14)'),
-        ('gauntlet-fist-front', 'translate(4 -231) rotate(18)')]), snore(-210, -330))
-    awake = {part: at for part, at in solve('yawn')}
-    sitting = lambda *names: s.body('ostrel', [(name, awake[name]) for name in names])
-    s.page('awake', VIEW, here('bed'), sitting('scarf-tail-2', 'scarf-tail', 'arm-upper-back', 'arm-lower-back',
-        'gauntlet-cuff-back', 'gauntlet-fist-back', 'torso', 'hair-back', 'scarf'),
-        head(s, 'face-yawning', awake['head']), sitting('arm-upper-front', 'arm-lower-front', 'gauntlet-cuff-front',
-        'gauntlet-fist-front'), s.body('ostrel', [('foot-front', 'translate(276 -152) rotate(-92)')]), here('quilt-off'))
+    s.page('bed', VIEW, here('bed'))
+    s.page('asleep', VIEW, here('quilt', 'cuff'), snore(-210, -330))
+    s.page('awake', VIEW, here('quilt-off'))
     s.pages += [sprite('moon', moon(), (240, 240)), sprite('star', star(), (80, 120), (0, 10, 0, 100))]
     s.write()
+    s = Sheet('dreams')
+    s.join('night', parts(), {}, css(SLOTS))
+    s.pages = [sprite(name, s.body('night', [(name, 'translate(0 0)')])) for name in ('face-asleep', 'face-yawning')]
+    s.write(scale=.62, detail=1.5)

@@ -85,8 +85,8 @@ class Sheet:
             sprite(str(number), f'<g transform="scale({WIDTH/w:.4g}) translate({-x} {-y})">{"".join(layers)}</g>',
             box=(0, 0, WIDTH, HEIGHT)))
 
-    def write(self):
-        write(f'story/{self.name}', self.pages, SHARED | SYMS | self.shared, '\n'.join(self.styles))
+    def write(self, **marks):
+        write(f'story/{self.name}', self.pages, SHARED | SYMS | self.shared, '\n'.join(self.styles), **marks)
 
 
 def stand(body, x, y, s, flip, shadow):

@@ -33,9 +33,6 @@ public partial class ComradePanel
         (btnTrain.Held, btnTrain.Released) = (PointDownComradeReinBtn, PointUpComradeReinBtn);
     }
 
-    /// <summary>A window that goes away takes the hand off the button; it may never come back.</summary>
-    protected override void Paused(bool paused) => holding.Release();
-
     pComradeReinData NewLevels()
     {
         var (level, exp, souls, soulsUsed) = (DataHandler.GetComradeLevel(key), DataHandler.GetComradeCurExp(key), DataHandler.SoulStone, DataHandler.SoulStoneUsed);

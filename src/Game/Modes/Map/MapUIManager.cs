@@ -75,7 +75,7 @@ public partial class MapUIManager : Singleton<MapUIManager>
         Unroll(NumberOf(area));
     }
 
-    /// <summary>A theme of which nothing is drawn yet.</summary>
+    /// <summary>There is nothing behind the last page.</summary>
     public void LockAreaStageMonsterTab() => MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("monster_text"));
 
     void ShowTheme(int theme)

@@ -101,6 +101,8 @@ public partial class PveManager : Singleton<PveManager>
         }
     }
 
+    protected override void Paused(bool paused) => CheckApplicationPause(paused);
+
     /// <summary>Whatever swept the lobby or the room away has gone again.</summary>
     protected override void EveryFrame()
     {

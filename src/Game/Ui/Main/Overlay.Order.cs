@@ -12,6 +12,8 @@ public partial class Overlay
     /// <summary>No boss comes and takes away what the player is looking at.</summary>
     public static bool IsBossHeld => open.Exists(static overlay => overlay.isHoldingBoss);
 
+    public static bool IsHeroResting => open.Exists(static overlay => overlay.LetsHeroRest);
+
     public static bool IsAnyOn(Canvas canvas) => open.Exists(overlay => overlay.Object.IsUnder(canvas.Object));
 
     /// <summary>Gives the back key to the topmost one; false when nothing is open.</summary>

@@ -24,6 +24,9 @@ public partial class Overlay : Follower
     /// <summary>The battle's automatics don't wait until it is closed.</summary>
     public bool LetsBossCome { get; set; }
 
+    /// <summary>The hero comes back from a fight to this screen, and strikes nobody before it is closed.</summary>
+    public bool LetsHeroRest { get; set; }
+
     /// <summary>The back key doesn't close it.</summary>
     public bool MustAnswer { get; set; }
 
