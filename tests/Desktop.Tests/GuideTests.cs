@@ -1,3 +1,4 @@
+using System.Numerics;
 using Server.Tests;
 using SpiltInk.Server;
 
@@ -57,6 +58,24 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         Assert.True(seen.Count > 14, string.Join(' ', seen));
     }
 
+    [Fact]
+    public void Who_comes_back_after_a_while_clicks_only_once()
+    {
+        game.Start();
+        PlayedGame.Run(15);
+        for (var i = 0; i < 60 && TutorialManager.Instance.Asked?.Place != GuidePlace.Mission; i++)
+        {
+            Tap(GuidePlace.Hero);
+        }
+        Assert.Equal(GuidePlace.Mission, TutorialManager.Instance.Asked?.Place);
+        PlayedGame.Run(30);
+        Assert.Null(TutorialManager.Instance.Asked);
+
+        Tap(GuidePlace.Mission);
+        PlayedGame.Run(3);
+        Assert.Equal(1, DataHandler.GetMissonLv());
+    }
+
     /// <summary>A page whose thing can't be seen would hold back all later lessons.</summary>
     [Fact]
     public void Lessons_are_read_to_their_end_by_clicks()
@@ -100,6 +119,14 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         Assert.Equal(
             things.Select(LocalizationText.GetText),
             new[] { (2, 1), (2, 10), (3, 1), (4, 1), (5, 1), (6, 1), (7, 1) }.SelectMany(place => Announced(place.Item1, place.Item2)));
+    }
+
+    static void Tap(GuidePlace place)
+    {
+        var thing = TutorialManager.Instance.Find(place)!;
+        var middle = Vector2.Transform((thing.UseRect().Min + thing.UseRect().Max) / 2, thing.World);
+        Input.Tap(middle.X, middle.Y);
+        PlayedGame.Run(0.5);
     }
 
     static List<string> Announced(int area, int stage)

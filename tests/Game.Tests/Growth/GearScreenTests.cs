@@ -44,6 +44,17 @@ public sealed class GearScreenTests : GrowthScreenTest
     }
 
     [Fact]
+    public void The_way_back_leads_out_of_both_tabs()
+    {
+        var main = MainUIManager.Instance;
+        main.ClothesOnOff(true);
+        Run(1);
+        Assert.Equal((false, true), (main.IsWeaponOpen(), main.IsClothesOpen()));
+        Overlay.LeaveTopMost();
+        Assert.Equal((false, false), (main.IsWeaponOpen(), main.IsClothesOpen()));
+    }
+
+    [Fact]
     public void Refused_tries_return_what_they_cost_and_leave_what_was_earned_meanwhile()
     {
         Draw(dConst.RateMax - 1);

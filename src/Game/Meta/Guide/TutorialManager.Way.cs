@@ -39,6 +39,7 @@ public partial class TutorialManager
             12 when !Overlay.IsAnyOpen => 13,
             14 when !DataHandler.GetWeaponHave(GearRequests.FirstDrawn) || DataHandler.CurWeapon() != IdPreset.Weapon + 1 => 16,
             17 when FirstDrawn is not { level: 1, failCount: 0 } => 19,
+            TutorialForce - 1 when MainUIManager.Instance.IsGachaOpen() && DataHandler.IsEnterAreaStage(1, 5) => TutorialForce,
             _ => step,
         };
     }
@@ -61,6 +62,9 @@ public partial class TutorialManager
                 break;
             case TutorialForce + 1:
                 SingleManager.CheckSaveDataAttend();
+
+                // His first day, also if he has started anew since it began.
+                SingleManager.B_AttendShow = true;
                 AttendUIManager.Present?.CheckAttendOpen();
                 break;
         }
@@ -102,11 +106,4 @@ public partial class TutorialManager
     public void TutorialFirstEquip() => EquipUIManager.Instance.SetOstWeaponTutorial();
 
     public void TutorialFirstWeaponReinforce() => firstweaponreinforce?.PointClickReinforceBtn();
-
-    /// <summary>Costumes can be drawn now. Until the player is back at the battle, nothing else begins.</summary>
-    public void OpenCostumes()
-    {
-        ClearTutorial(TutorialForce);
-        MainUIManager.Instance.GachaOnOff(true);
-    }
 }

@@ -18,13 +18,16 @@ public partial class TutorialManager : Singleton<TutorialManager>
     /// <summary>Seconds in which somebody who is there has clicked.</summary>
     const float Patience = 25;
 
+    /// <summary>Seconds after which somebody who could punch, and doesn't, is shown where.</summary>
+    const float Hesitation = 5;
+
     /// <summary>Steps that point at a mission's reward: it can be taken then, however far the mission is.</summary>
     static readonly int[] giftSteps = [4, 7, 10, 13, 16, 19];
 
     [Scene] readonly GuideLight guideLight = null!;
     [Scene] readonly SceneObject goSteps = null!;
 
-    /// <summary>Shows where to punch until the first reward.</summary>
+    /// <summary>Shows where to punch: until the first reward always, then to those who hesitate, until the hero fights by himself.</summary>
     [Scene] readonly SceneObject goTouch = null!;
 
     [Scene] readonly Dictionary<GuidePlace, SceneObject> places = [];
@@ -124,6 +127,7 @@ public partial class TutorialManager : Singleton<TutorialManager>
         {
             due = (next, Time.UnscaledNow);
         }
+        var isBack = isAlone && Input.Phase == TouchPhase.Began;
         if (Input.Phase == TouchPhase.Began)
         {
             (isAlone, lastTouch) = (false, Time.UnscaledNow);
@@ -131,18 +135,33 @@ public partial class TutorialManager : Singleton<TutorialManager>
         isAlone |= next != null && Time.UnscaledNow > Math.Max(due.Since, lastTouch) + Patience;
         if (next != null && !isAlone && Time.UnscaledNow >= due.Since + next.Pause)
         {
-            guideLight.Show(next, Find(next.Place)!);
+            var thing = Find(next.Place)!;
+            guideLight.Show(next, thing);
+            if (isBack && !next.IsTold && thing.UseRect().Contains(Input.Position))
+            {
+                // He clicks on what was asked for before the dark is there again.
+                Input.ReleaseUnder(thing);
+                guideLight.Press();
+            }
         }
         else
         {
             guideLight.Hide();
         }
-        goTouch.SetActive(isQuiet && next == null && nowTutoGrade < 2 && !Overlay.IsAnyOpen);
+        goTouch.SetActive(next == null && !Overlay.IsAnyOpen && (isQuiet && nowTutoGrade < 2 || IsHesitating()));
         if (isQuiet && next == null)
         {
             Announce();
         }
     }
+
+    /// <summary>Grumps or a boss stand before a hero who waits for a click.</summary>
+    bool IsHesitating() =>
+        nowTutoGrade < KnowsSwitches
+        && Time.UnscaledNow > lastTouch + Hesitation
+        && BattleHandler.type == BattleHandler.TypeChange
+        && BattleHandler.Present is { onChangeStage: false }
+        && BattleUIManager.Present is { bAutoBattle: false };
 
     bool IsDue(GuideStep step) =>
         step.Lesson == lesson

@@ -73,7 +73,11 @@ public partial class QuestManager
         {
             ShowRewards(rewards);
         }
-        MainUIManager.Instance.ReinforceBtnOnOff();
+        if (BattleHandler.IsOnRoad)
+        {
+            // In a fight it stays dark like its neighbours, which open when the road is back.
+            MainUIManager.Instance.ReinforceBtnOnOff();
+        }
         goPnMissionDone.LocalScale = new Vector3(1, 0.01f, 1);
         goPnMissionDone.SetActive(true);
         new Sequence(this).Append(goPnMissionDone.ScaleTo(1, 0.3f)).Wait(0.5).Call(ShowNextMission);

@@ -21,6 +21,9 @@ public partial class Overlay : Follower
     /// <summary>The screen also opens and closes in the raid's lobby.</summary>
     public bool InRaid { get; set; }
 
+    /// <summary>Screens that are tabs of each other share a name: the way back leads out of them, not from tab to tab.</summary>
+    public string TabOf { get; set; } = "";
+
     /// <summary>The battle's automatics don't wait until it is closed.</summary>
     public bool LetsBossCome { get; set; }
 
@@ -53,6 +56,10 @@ public partial class Overlay : Follower
         if (TopMost(static overlay => overlay.IsScreen) is not { } from)
         {
             cameFrom = null;
+        }
+        else if (TabOf.Length > 0 && TabOf == from.TabOf)
+        {
+            cameFrom = from.cameFrom;
         }
         else if (!from.isLeaving && !from.LeadsBackTo(this))
         {
