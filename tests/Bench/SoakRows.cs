@@ -1,5 +1,6 @@
 using System.Globalization;
 using SpiltInk.Desktop.Tests;
+using SpiltInk.Server;
 
 namespace Bench;
 
@@ -13,7 +14,7 @@ public static class SoakRows
     static double? Play()
     {
         var seed = int.TryParse(Environment.GetEnvironmentVariable("SOAK_SEED"), CultureInfo.InvariantCulture, out var given) ? given : Random.Shared.Next(1000000);
-        var soak = new Soak(seed);
+        var soak = new Soak(seed, new RoadPoint(8, 1));
         try
         {
             if (soak.Play(TimeSpan.FromHours(Hours)) is { } fault)

@@ -63,6 +63,30 @@ public sealed partial class LostAnswerTests
         Assert.True(DungeonManager.Instance.Of(mode).Play.tryCount > 0);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Gold_whose_answer_never_came_comes_later_and_once(bool isCutOff)
+    {
+        StartAt(new RoadPoint(8, 1));
+        Enter(BattleType.GoldDg);
+        Await(() => BattleHandler.type == BattleType.GoldDg);
+        line.Fault = LineFault.Lost;
+        DungeonManager.Instance.FinishGoldDg(true);
+        var (gold, won, runs) = (DataHandler.Gold, DungeonManager.Instance.GoldOnItsWay, DataHandler.GoldDgPlay.clearCount);
+        Await(() => !DungeonManager.Instance.IsReporting);
+        Assert.Equal((true, gold), (won > 0, DataHandler.Gold));
+
+        line.Fault = LineFault.None;
+        if (isCutOff)
+        {
+            game.End(isCutOff: true);
+            StartAt(new RoadPoint(8, 1));
+        }
+        PlayedGame.Run(65);
+        Assert.Equal((gold + won, runs + 1), (DataHandler.Gold, DataHandler.GoldDgPlay.clearCount));
+    }
+
     [Fact]
     public void A_skip_pays_the_best_run_and_the_road_gets_its_music_back()
     {

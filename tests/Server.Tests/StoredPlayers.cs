@@ -31,10 +31,12 @@ internal static class StoredPlayers
         work.Commit();
     }
 
-    /// <summary>All that is kept of the players and their mails.</summary>
+    /// <summary>All that is kept of the players, their mails and their orders.</summary>
     public static string Kept(this GameServer server)
     {
         using var work = server.Database.Begin().GetAwaiter().GetResult();
-        return string.Join('\n', work.All($"select player || name || cast(value as text) from player_record union all select title || id from mail", row => row.GetString(0)));
+        return string.Join('\n', work.All(
+            $"select player || name || cast(value as text) from player_record union all select title || id from mail union all select id from paid_order",
+            row => row.GetString(0)));
     }
 }

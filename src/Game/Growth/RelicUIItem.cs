@@ -36,18 +36,18 @@ public partial class RelicUIItem : GrowRow
     protected override void Created()
     {
         base.Created();
-        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => Send(Manager.Tries, levels) };
-        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => Send(Manager.CertainLevels, levels) };
+        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => Send(RelicUIManager.Present?.Tries, levels) };
+        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => Send(RelicUIManager.Present?.CertainLevels, levels) };
         Hold(btnReinforceUpgrade, trying);
         Hold(btnReinforceUpgrade2, buying);
     }
 
     /// <summary>A hold that had nothing to pay with isn't told.</summary>
-    static void Send(PaidSteps<pRelicReinData, pRelicReinReturn> kind, pRelicReinData levels)
+    static void Send(PaidSteps<pRelicReinData, pRelicReinReturn>? kind, pRelicReinData levels)
     {
         if (levels.aftCount < levels.befCount)
         {
-            kind.Send(levels);
+            kind?.Send(levels);
         }
     }
 

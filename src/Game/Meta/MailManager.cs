@@ -111,7 +111,7 @@ public class MailManager : Singleton<MailManager>
         isAsking = true;
         var path = claim.id.Length > 0 ? UrlApi.MailGet : UrlApi.MailGetAll;
         SvConnectManager.Instance.RequestSvPost<pMailGetReturn, pMailGetData>(
-            true, 0, UrlApi.GetUrl(path), ActionMailGet, ActionMailGetFail, claim, bdatasave: true, blogin: true, bvideo: claim.goldGet.Sign > 0);
+            true, 0, UrlApi.GetUrl(path), ActionMailGet, ActionMailGetFail, claim, bdatasave: true, blogin: true);
     }
 
     void ActionMailRefresh(pMailRefreshReturn reply)

@@ -137,7 +137,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
     }
 
     /// <summary>Asks the server; bodies and replies hold secrets and never reach the log.</summary>
-    void Send<TReply>(string path, object? body, Action<TReply> succeed, Action<PlatformError> fail)
+    void Send<TReply>(string path, object? body, Action<TReply> succeed, Action<PlatformError> fail, string? key = null)
         where TReply : class
     {
         var message = new HttpRequestMessage(body == null ? HttpMethod.Get : HttpMethod.Post, UrlApi.GetUrl(path))
@@ -146,6 +146,10 @@ public sealed partial class DesktopPlatform : IGamePlatform
         };
         SvConnectManager.Instance.AddGameHeaders(message);
         message.Headers.TryAddWithoutValidation(SvConnectManager.HEADER_AccessToken, token);
+        if (key != null)
+        {
+            message.Headers.TryAddWithoutValidation(RequestKey.Header, key);
+        }
         Transfer.Start(message, transfer =>
         {
             var (reply, error) = Read<TReply>(transfer);

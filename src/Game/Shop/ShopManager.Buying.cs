@@ -36,12 +36,8 @@ public partial class ShopManager
     public void TryBuyShop(Purchase purchase, int count)
     {
         purchase.IsUnderWay = true;
-
-        // Of videos and gold the server knows only what the game tells: it must do so even after its end.
-        var report = Report(purchase.Row, count);
-        var isKept = ShopRules.IsForVideo(purchase.Row) || report.goldGet > 0;
         SvConnectManager.Instance.RequestSvPost<pShopBuyReturn, pShopBuyData>(
-            true, 0, UrlApi.GetUrl(UrlApi.ShopBuy), ActionShopBuy, ActionShopBuyFail, report, bdatasave: true, blogin: true, bvideo: isKept);
+            true, 0, UrlApi.GetUrl(UrlApi.ShopBuy), ActionShopBuy, ActionShopBuyFail, Report(purchase.Row, count), bdatasave: true, blogin: true, bvideo: ShopRules.IsForVideo(purchase.Row));
     }
 
     /// <summary>Ends the purchase, however it went.</summary>

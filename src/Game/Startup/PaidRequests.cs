@@ -15,7 +15,7 @@ public sealed class PaidRequest
     public BigInteger Gold => body == null ? 0 : RecordJson.Read<pGetGoodsData>(body)?.goldGet ?? 0;
 }
 
-/// <summary>The requests for rewards of watched videos that the server hasn't answered. They outlast the game's end.</summary>
+/// <summary>Rewards of watched videos, gold and ended fights that the server hasn't answered. They outlast the game's end.</summary>
 static class PaidRequests
 {
     static string SaveKey => $"paid {SingleManager.UserID}";

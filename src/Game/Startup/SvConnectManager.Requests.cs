@@ -34,7 +34,7 @@ public partial class SvConnectManager
     /// Gets a record. <paramref name="bdatasave"/>: the player's data change, so such requests wait for each other, and
     /// the server does each of them once. When there is no answer, the next press on the same thing asks again for what
     /// was bought; a caller who repeats his requests himself gives them a <paramref name="key"/>. What a watched video
-    /// has paid for, and bought gold (<paramref name="bvideo"/>), is even asked for at the next start.
+    /// has paid for (<paramref name="bvideo"/>), and what brings gold, is even asked for at the next start.
     /// </summary>
     public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
         where TReply : class, new() =>
@@ -45,7 +45,7 @@ public partial class SvConnectManager
             IsDataSaving = bdatasave,
             NeedsLogin = blogin,
             Key = key,
-            IsPaidByVideo = bvideo,
+            OutlastsGame = bvideo,
             Read = AsteriskCode.DecodeJson<TReply>,
             WantsContent = typeof(TReply).GetFields().Length > 0,
             Succeed = (reply, _) => actionsucc((TReply)reply),
@@ -64,7 +64,7 @@ public partial class SvConnectManager
             NeedsLogin = blogin,
             Record = parameter,
             Key = key,
-            IsPaidByVideo = bvideo,
+            OutlastsGame = bvideo || parameter is pGetGoodsData { goldGet.Sign: > 0 },
             Read = AsteriskCode.DecodeJson<TReply>,
             WantsContent = typeof(TReply).GetFields().Length > 0,
             Succeed = (reply, record) => actionsucc((TReply)reply, (TBody)record!),

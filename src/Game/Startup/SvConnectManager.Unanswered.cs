@@ -52,7 +52,7 @@ public partial class SvConnectManager
         {
             request.Parcel = unanswered.Begin(thing, request.Parcel);
         }
-        if (request.IsPaidByVideo)
+        if (request.OutlastsGame)
         {
             PaidRequests.Add(request.Path, request.Parcel);
         }

@@ -29,8 +29,8 @@ sealed class SvRequest(string address)
     /// <summary>The caller's own key; he repeats the request himself.</summary>
     public string? Key { get; init; }
 
-    /// <summary>The player has watched a video for it.</summary>
-    public bool IsPaidByVideo { get; init; }
+    /// <summary>Only this device knows that it is paid for: without an answer it is asked for at the next start.</summary>
+    public bool OutlastsGame { get; init; }
 
     /// <summary>What the player buys, draws or claims; none for requests that are new each time.</summary>
     public string? Thing => IsDataSaving && Key == null ? ThingOf(Address, Record) : null;

@@ -8,28 +8,26 @@ internal static class StorePaths
 
     public static void Add(GameApi api)
     {
-        api.Post<CouponCode>(PlatformApi.Coupon, Audience.Accounts, Redeem);
-        api.Post<StoreOrder>(PlatformApi.Order, Audience.Accounts, Order);
+        api.Once<CouponCode, jBody>(PlatformApi.Coupon, Redeem);
+        api.Once<StoreOrder, StoreReceipt>(PlatformApi.Order, Order);
         api.Get(PlatformApi.Gift, Audience.Accounts, Gift);
     }
 
-    static jBody Redeem(Call call, CouponCode body)
+    static jBody Redeem(PlayerCall call, CouponCode body)
     {
         Refusal.Unless(body.code.Length <= LongestCode, "no code is that long");
-        Coupons.Redeem(call.Work, Player(call), body.code, call.Now);
+        Coupons.Redeem(call.Work, call.Player.Id, body.code, call.Now);
         return new jBody("");
     }
 
-    static StoreReceipt Order(Call call, StoreOrder body)
+    static StoreReceipt Order(PlayerCall call, StoreOrder body)
     {
         var row = call.Tables.Product(body.productId);
         Refusal.Unless(row != null, (eErrorCode)PlatformCode.UnknownProduct, "not sold");
         Refusal.Unless(body.attemptId.Length <= LongestAttempt, "no attempt has such an id");
-        return Orders.Book(call.Work, Player(call), row, body.attemptId, call.Now);
+        return Orders.Book(call.Work, call.Player.Id, row, body.attemptId, call.Now);
     }
 
     static StoreReceipt Gift(Call call) =>
-        Orders.HasPreorder(call.Work, Player(call)) ? new StoreReceipt { productId = StoreOrder.Preorder } : new StoreReceipt();
-
-    static string Player(Call call) => Players.Get(call.Work, call.Caller.Account).State.Id;
+        Orders.HasPreorder(call.Work, Players.Get(call.Work, call.Caller.Account).State.Id) ? new StoreReceipt { productId = StoreOrder.Preorder } : new StoreReceipt();
 }

@@ -26,12 +26,18 @@ static class Checkup
             : Time.Scale != 1 ? $"time runs at {Time.Scale}"
             : CreatureHandler.ost is { onFeverMode: true } ? "the fever never ends"
             : SvConnectManager.DataSavingCount > 0 || SingleManager.B_DataSaving || SingleManager.B_Attending ? "a request never ends"
+            : DungeonManager.Instance.HasUnanswered ? "a dungeon's report is never answered"
             : null;
     }
 
     /// <summary>What a player at rest may ask for, each with what is wrong when it doesn't come.</summary>
     public static IEnumerable<(string Fault, Action Ask, Func<bool> IsAnswered)> Questions(Monkey monkey)
     {
+        yield return ("the chat doesn't come back", static () => { }, HasChat);
+        if (Monkey.IsLed)
+        {
+            yield break;
+        }
         var (main, battle, friends) = (MainUIManager.Instance, BattleUIManager.Instance, ComradeUIManager.Instance);
         var (kills, videos) = (DataHandler.PlayRecordTotal.killMonster, DataHandler.PlayRecordTotal.showAds);
         yield return ("the hero strikes nobody", battle.OnAutoBattle, HasStruck);
@@ -48,6 +54,16 @@ static class Checkup
         yield return ("the training stays closed", () => main.ReinforceOnOff(true), main.IsReinforceOpen);
         yield return ("there is no video", SubUIManager.Instance.BtnBuffAtkAds, () => DataHandler.PlayRecordTotal?.showAds > videos);
         yield return ("there is no boss", BattleHandler.Instance.BossStageChange, OrAskAgain(BattleHandler.Instance.BossStageChange, () => BattleHandler.type is BattleType.EpicStage or BattleType.BossStage));
+
+        // Lines come back in real time.
+        static bool HasChat()
+        {
+            if (!ChatManager.Instance.IsConnectedSelected())
+            {
+                Thread.Sleep(500);
+            }
+            return ChatManager.Instance.IsConnectedSelected();
+        }
 
         // A boss who comes by himself just then ends what was asked for, and the player asks again.
         static Func<bool> OrAskAgain(Action ask, Func<bool> isAnswered) => () =>

@@ -5,7 +5,7 @@ namespace SpiltInk.Desktop.Tests;
 /// <summary>What the player owns, compared between the game and its server.</summary>
 static class Holdings
 {
-    public static string? FindDifference(dPlayData kept) =>
+    public static string? FindDifference(dPlayData kept, dMail[]? letters = null) =>
         Compare(DataHandler.WeaponPlay!.datas.Values, kept.playWeapon!, static item => item.have ? Tell(item.weaponId, item) : null)
         ?? Compare(DataHandler.CostumePlay!.datas.Values, kept.playCostume!, static item => item.have ? Tell(item.costumeId, item) : null)
         ?? Compare(DataHandler.RelicPlay!.datas.Values, kept.playRelic!, static item => item.have ? Tell(item.relicId, item) : null)
@@ -14,7 +14,15 @@ static class Holdings
         ?? Compare(DataHandler.MusclePlay!.datas.Values, kept.playMuscle!, static muscle => muscle.level > 1 ? $"{muscle.muscleId} level {muscle.level}" : null)
         ?? Compare([DataHandler.PlayData], [kept.playUser!], static player => $"awakening {player.awake}")
         ?? Compare([DataHandler.PlayGoods], [kept.playCurrency!], static goods =>
-            $"{goods.diaFree} free and {goods.diaPaid} paid diamonds, {goods.soulStone} soul stones, {goods.protein} protein, {goods.relicStone} relic stones");
+            $"{goods.diaFree} free and {goods.diaPaid} paid diamonds, {goods.soulStone} soul stones, {goods.protein} protein, {goods.relicStone} relic stones, "
+            + $"{goods.dgTicket} and {goods.battleTicket} tickets, {goods.battleCoin} coins, {goods.ring} rings, {goods.crystal} crystals")
+        ?? Compare(Dungeons, [kept.playDgPisa!, kept.playDgGold!, kept.playDgDia!, kept.playDgGear!, kept.playDgSoulStone!, kept.playDgProtein!, kept.playDgRelic!], static dungeon =>
+            $"{dungeon.GetType().Name} level {dungeon.clearDiff} with {dungeon.clearCount} runs won, {dungeon.skipCount} skipped, {dungeon.join} entries left")
+        ?? Compare([DataHandler.PvpRecord], [kept.playPvpRecord], static duels => duels == null ? null : $"{duels.winCount} duels won, {duels.drawCount} drawn, {duels.loseCount} lost, {duels.joinFree} free")
+        ?? Compare(DataHandler.GetMails(), letters ?? DataHandler.GetMails(), static letter => $"letter {letter.id} with {letter.rewardValue} {letter.rewardType}");
+
+    static cDgPlay[] Dungeons =>
+        [DataHandler.TowerPlay, DataHandler.GoldDgPlay, DataHandler.DiaDgPlay, DataHandler.EquipDgPlay, DataHandler.SoulDgPlay, DataHandler.ProteinDgPlay, DataHandler.RelicDgPlay];
 
     static string Tell(int id, GearPlaySub item) => $"{id} level {item.level} with {item.count} copies after {item.failCount} failures";
 

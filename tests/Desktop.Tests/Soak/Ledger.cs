@@ -23,6 +23,9 @@ sealed class Ledger
     int mission;
     BigInteger posted;
     BigInteger reported;
+
+    /// <summary>What dungeons pay when their reports are answered: some are only at the next start.</summary>
+    readonly List<BigInteger> won = [];
     (BigInteger Plain, BigInteger ForVideo) boxed;
     int bought;
 
@@ -43,7 +46,10 @@ sealed class Ledger
         var absence = OfflineManager.Present?.biGoldGet ?? 0;
         var taken = absence == 0 ? offered : 0;
         var onItsWay = DungeonManager.Present?.GoldOnItsWay ?? 0;
-        var dungeon = onItsWay == 0 ? reported : 0;
+        if (onItsWay < reported)
+        {
+            won.Add(reported - onItsWay);
+        }
         var box = (Boxed(DataHandler.Const.goldBoxReward), Boxed(DataHandler.Const.goldBoxRewardAds));
         var opened = box.Item1 == 0 ? boxed : default;
         (owned, factor, offered, reported, boxed) = (Owned, Factor, absence, onItsWay, box);
@@ -58,9 +64,18 @@ sealed class Ledger
         }
 
         // A video doubles what an absence brings; a game that ended took the offer with it.
-        BigInteger[] ways = [0, taken, taken * 2, dungeon, opened.Plain, opened.ForVideo];
+        BigInteger[] ways = [0, taken, taken * 2, opened.Plain, opened.ForVideo];
         if (ways.Any(IsDue))
         {
+            return null;
+        }
+        if (won.Remove(won.Find(IsDue)))
+        {
+            return null;
+        }
+        if (IsDue(won.Aggregate(BigInteger.Zero, BigInteger.Add)))
+        {
+            won.Clear();
             return null;
         }
         if (promised > 0 && IsDue(promised))

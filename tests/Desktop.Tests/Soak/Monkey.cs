@@ -5,7 +5,7 @@ using XemDataFormat;
 namespace SpiltInk.Desktop.Tests;
 
 /// <summary>A player who presses anything at any time, on a bad line.</summary>
-sealed class Monkey(Random dice, PlayedGame game, BadLine line)
+sealed class Monkey(Random dice, PlayedGame game, BadLine line, Action restartServer)
 {
     const int Remembered = 60;
 
@@ -51,7 +51,8 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         }
         else
         {
-            var (name, work) = Whims[dice.Next(Whims.Length)];
+            var whims = IsLed ? FirstWhims : Whims;
+            var (name, work) = whims[dice.Next(whims.Length)];
             Note(name);
             work();
         }
@@ -79,16 +80,27 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         next = game.Now;
     }
 
-    (string Name, Action Work)[] Whims =>
+    /// <summary>The guide leads him: most of the game is still closed.</summary>
+    public static bool IsLed => DataHandler.PlayData?.tutorial < TutorialManager.TutorialForce;
+
+    (string Name, Action Work)[] FirstWhims =>
     [
         ("back key", Input.PressBack),
+        ("a button", PressSomething),
+        ("a button", PressSomething),
+        ("a button", PressSomething),
+        ("a button", PressSomething),
+        ("mighty blow", StrikeDown),
+        ("mighty blow", StrikeDown),
+        ("bad line", SpoilLine),
+        ("the server restarts", restartServer),
+        ("sleep", () => game.Sleep(TimeSpan.FromSeconds(Math.Exp(dice.NextDouble() * 9)))),
+    ];
+
+    (string Name, Action Work)[] Whims =>
+    [
+        .. FirstWhims,
         ("boss", BattleHandler.Instance.BossStageChange),
-        ("a button", PressSomething),
-        ("a button", PressSomething),
-        ("a button", PressSomething),
-        ("a button", PressSomething),
-        ("mighty blow", StrikeDown),
-        ("mighty blow", StrikeDown),
         ("full charge", () => Repeat(10, Screen.AddAutoBossCount)),
         ("fever", StartFever),
         ("companions", UseCompanions),
@@ -113,8 +125,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line)
         ("relics", RaiseRelics),
         ("relics", RaiseRelics),
         ("video", WatchVideo),
-        ("bad line", SpoilLine),
-        ("sleep", () => game.Sleep(TimeSpan.FromSeconds(Math.Exp(dice.NextDouble() * 9)))),
+        ("a word in the chat", () => ChatManager.Instance.SendChatMessage(eChatChannel.Stage, $"{dice.Next()}")),
     ];
 
     void Tap()

@@ -30,25 +30,30 @@ public sealed class Soak : IAsyncDisposable
     readonly List<string> complaints = [];
     readonly BadLine line = new();
     readonly Ledger ledger = new();
-    readonly GameServer server;
+    readonly ServerOptions options;
     readonly PlayedGame game;
     readonly Monkey monkey;
+    GameServer server;
 
-    public Soak(int seed)
+    /// <param name="seed">Decides what the player does and what goes wrong.</param>
+    /// <param name="begin">Where he begins, knowing the game; none for somebody whom the guide has yet to lead.</param>
+    public Soak(int seed, RoadPoint? begin)
     {
         Time.Random = new Random(seed);
         Transfer.Http = new HttpClient(line);
         Log.Written += Listen;
-        server = GameServer.Start(new ServerOptions
+        options = new ServerOptions
         {
             DataFolder = Path.Combine(folder, "server"),
             ContentFolder = Path.Combine(Tools.FindRoot(), "content"),
-            Begin = new RoadPoint(8, 1),
+            Begin = begin,
             Clock = () => Time.Device().ToUniversalTime(),
             Log = text => Log.Error($"server: {text}"),
-        });
+        };
+        server = GameServer.Start(options);
+        options.Urls = server.Address;
         game = new PlayedGame(server, Path.Combine(folder, "game"), Evening);
-        monkey = new Monkey(new Random(seed), game, line);
+        monkey = new Monkey(new Random(seed), game, line, RestartServer);
     }
 
     /// <summary>Time in the game, without that which it slept through.</summary>
@@ -77,6 +82,13 @@ public sealed class Soak : IAsyncDisposable
         Directory.Delete(folder, true);
     }
 
+    /// <summary>The server forgets whatever it hasn't stored, and every line to it breaks.</summary>
+    void RestartServer()
+    {
+        server.DisposeAsync().AsTask().Wait();
+        server = GameServer.Start(options);
+    }
+
     /// <summary>Lets the game come to rest, then asks of it whatever a player may ask.</summary>
     string? Rest()
     {
@@ -100,12 +112,15 @@ public sealed class Soak : IAsyncDisposable
     string? CompareWithServer()
     {
         SingleManager.CheckSaveData();
+        MainUIManager.Instance.OpenMail();
         if ((Pass(2, Soothe) ?? WaitFor(Checkup.FindUnrest, LongestUnrest)) is { } fault)
         {
             return fault;
         }
         using var http = new HttpClient();
-        var kept = new GameClient(http, server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! }.Get<dPlayData>(UrlApi.Play).GetAwaiter().GetResult();
+        var client = new GameClient(http, server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! };
+        var kept = client.Get<dPlayData>(UrlApi.Play).GetAwaiter().GetResult();
+        var letters = client.Get<pMailRefreshReturn>(UrlApi.MailRefresh).GetAwaiter().GetResult().playMail!;
         var (gold, kills, cleared) = (kept.playCurrency!.gold, kept.playRecordTotal!.killMonster, (kept.playUser!.clearArea, kept.playUser.clearStage));
 
         // What was trained while the line was bad is told again before each save.
@@ -115,7 +130,7 @@ public sealed class Soak : IAsyncDisposable
         }
 
         // What was bought or drawn while the line was bad comes with the next press on it, or the next start.
-        if (!SvConnectManager.Instance.HasUnanswered && Holdings.FindDifference(kept) is { } difference)
+        if (!SvConnectManager.Instance.HasUnanswered && Holdings.FindDifference(kept, letters) is { } difference)
         {
             return difference;
         }

@@ -15,7 +15,8 @@ public sealed class RandomTapTests : MainScreenTest
         (DataHandler.PlayData.clearArea, DataHandler.Const.isOpenPvp, DataHandler.Const.raidEnable) = (50, true, true);
         Main.Init();
         SubUIManager.Instance.Init();
-        var errors = Log.Errors;
+        var errors = new List<string>();
+        Log.Written += Listen;
         var dice = new Random(seed);
         for (var i = 0; i < 1500; i++)
         {
@@ -31,7 +32,8 @@ public sealed class RandomTapTests : MainScreenTest
             Engine.Step(0.05f);
             Engine.Step(0.05f);
         }
-        Assert.Equal(errors, Log.Errors);
+        Log.Written -= Listen;
+        Assert.Empty(errors);
 
         // Who has got into a dungeon gives up: no way leads home from a fight.
         Pass(8);
@@ -51,5 +53,13 @@ public sealed class RandomTapTests : MainScreenTest
         PressBack();
         Assert.False(Main.AnyUIOpenCheck());
         Assert.True(Part<SceneObject>("goLeftTopBar", Main).ActiveInScene);
+
+        void Listen(string line)
+        {
+            if (line.Contains(" ERROR ", StringComparison.Ordinal))
+            {
+                errors.Add(line);
+            }
+        }
     }
 }

@@ -69,6 +69,10 @@ public sealed class AccountTests : LinkTest
         SettingManager.Instance.CheckCouponNumber();
         Run(1);
         Assert.Equal("error_unstablenetwork", Messages().Single());
+        SettingManager.Instance.CheckCouponNumber();
+        Run(1);
+        var coupons = Server.Requests.Where(request => request.Path == PlatformApi.Coupon).ToArray();
+        Assert.Equal((6, 1), (coupons.Length, coupons.Select(request => request.Message.Headers.GetValues(RequestKey.Header).Single()).Distinct().Count()));
     }
 
     [Fact]

@@ -81,7 +81,7 @@ public partial class ComradePanel
     {
         if (levels.soulUsed > 0)
         {
-            Levels.Send(levels);
+            ComradeUIManager.Present?.Levels.Send(levels);
         }
     }
 }

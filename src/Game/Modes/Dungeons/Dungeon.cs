@@ -54,6 +54,9 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
 
     public abstract (eGoods Kind, BigInteger Amount) Reward { get; }
 
+    /// <summary>What is to be won here, in a word.</summary>
+    public string Prize => Reward.Kind == eGoods.None ? LocalizationText.GetText("all_weapon") : Global.GetGoodsName(Reward.Kind);
+
     /// <summary>What else there is to know about the reward.</summary>
     public virtual (string Name, string Value) Fact => ("", "");
 

@@ -1,12 +1,13 @@
 namespace SpiltInk;
 
-/// <summary>A dungeon on the way in: its place, how far the player has come, and the entries left; or what opens it.</summary>
+/// <summary>A dungeon on the way in: its place, how far the player has come, and the entries left; or what it pays, and what opens it.</summary>
 public class DungeonCard : Component
 {
     [Scene] readonly Image imgPlace = null!;
     [Scene] readonly Text txtName = null!;
     [Scene] readonly Text txtBest = null!;
     [Scene] readonly Text txtJoin = null!;
+    [Scene] readonly SceneObject goOpen = null!;
     [Scene] readonly SceneObject goNotOpen = null!;
     [Scene] readonly Text txtOpen = null!;
 
@@ -16,8 +17,9 @@ public class DungeonCard : Component
         Get<Button>()!.Interactable = isOpen;
         imgPlace.Sprite = Assets.Sprite(dungeon.Place);
         txtName.Value = dungeon.Title;
-        txtBest.Value = isOpen ? dungeon.BestName : "";
+        txtBest.Value = isOpen ? dungeon.BestName : dungeon.Prize;
         txtJoin.Value = isOpen ? EntriesOf(dungeon) : "";
+        goOpen.SetActive(isOpen);
         goNotOpen.SetActive(!isOpen);
         txtOpen.Value = FormatString.GetOpenConditionDg(dungeon.Table.openArea, dungeon.Table.openPeerage);
     }

@@ -3,13 +3,17 @@ namespace SpiltInk;
 /// <summary>The way of every run: into the battle, its report to the server, and the result; or a skip, which leaves out the battle.</summary>
 public partial class DungeonManager
 {
-    /// <summary>The report that the server hasn't answered. Until then there is no other one, and no new fight.</summary>
+    FightReports<pDgFinishReturn, pDgJoinFinishData> reports = null!;
+
+    /// <summary>The report whose answer the player awaits. Until then there is no other one, and no new fight.</summary>
     pDgJoinFinishData? sent;
 
     public bool IsReporting => sent != null;
 
-    /// <summary>What the game pays itself when the server has taken the report.</summary>
-    public BigInteger GoldOnItsWay => sent?.goldGet ?? 0;
+    public bool HasUnanswered => reports.Unanswered.Count > 0;
+
+    /// <summary>What the game pays itself when the server has taken the reports.</summary>
+    public BigInteger GoldOnItsWay => reports.Unanswered.Aggregate(BigInteger.Zero, static (sum, run) => sum + run.goldGet);
 
     static MainUIManager Main => MainUIManager.Instance;
 
@@ -91,19 +95,17 @@ public partial class DungeonManager
         // The record that the result compares with is replaced by the answer.
         var note = dungeon.Tell(run);
         var path = dungeon.IsWon(run) ? dungeon.ClearPath : dungeon.FailPath;
-        SvConnectManager.Instance.RequestSvPost<pDgFinishReturn, pDgJoinFinishData>(
-            true, 0, UrlApi.GetUrl(path), (reply, _) => TakeOver(dungeon, run, note, reply), (_, _) => Fail(dungeon, run), run, bdatasave: true, blogin: true);
+        reports.Send(path, run, reply => End(dungeon, run, note, reply), () => Fail(dungeon, run), reply => TakeOver(dungeon, run, reply));
     }
 
-    void TakeOver(Dungeon dungeon, pDgJoinFinishData run, DungeonNote note, pDgFinishReturn reply)
+    /// <summary>False for an answer that lacks the dungeon's record.</summary>
+    static bool TakeOver(Dungeon dungeon, pDgJoinFinishData run, pDgFinishReturn reply)
     {
         if (reply.playCurrency == null || !dungeon.Take(reply))
         {
             Log.Warning($"the answer to a run of {dungeon.Mode} lacks its record");
-            Fail(dungeon, run);
-            return;
+            return false;
         }
-        sent = null;
         DataHandler.SetGoods(reply.playCurrency, true);
         if (run.goldGet > 0)
         {
@@ -111,6 +113,17 @@ public partial class DungeonManager
             DataHandler.AddGold(eGoodsGet.None, run.goldGet);
         }
         dungeon.Count(dungeon.IsWon(run));
+        return true;
+    }
+
+    void End(Dungeon dungeon, pDgJoinFinishData run, DungeonNote note, pDgFinishReturn reply)
+    {
+        if (!TakeOver(dungeon, run, reply))
+        {
+            Fail(dungeon, run);
+            return;
+        }
+        sent = null;
         ShowNote(dungeon, note);
         if (dungeon == gear)
         {

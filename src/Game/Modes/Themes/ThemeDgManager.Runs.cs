@@ -8,7 +8,9 @@ public partial class ThemeDgManager
 {
     const int Monsters = 5;
 
-    /// <summary>The report that the server hasn't answered.</summary>
+    FightReports<pThemeDgFinishReturn, pThemeDgFinishData> reports = null!;
+
+    /// <summary>The report whose answer the player awaits.</summary>
     pThemeDgFinishData? finishData;
 
     /// <summary>What the answer leads to.</summary>
@@ -48,9 +50,8 @@ public partial class ThemeDgManager
             return;
         }
         (next, isSeen) = (null, false);
-        finishData = new pThemeDgFinishData(chosenId, Level, party.Preset + 1, bwin);
-        SvConnectManager.Instance.RequestSvPost<pThemeDgFinishReturn, pThemeDgFinishData>(
-            true, 0, UrlApi.GetUrl(UrlApi.ThemeDgResult), ActionThemeResult, (_, _) => ActionThemeResultFail(), finishData, bdatasave: true, blogin: true);
+        var run = finishData = new pThemeDgFinishData(chosenId, Level, party.Preset + 1, bwin);
+        reports.Send(UrlApi.ThemeDgResult, run, reply => ActionThemeResult(reply, run), ActionThemeResultFail, static reply => TakeOver(reply));
         BattleUIManager.Instance.OffAutoBattle();
         BattleUIManager.Instance.OffAutoComradeBattle();
         Main.ClosePopup2ButtonNotice();
@@ -83,13 +84,23 @@ public partial class ThemeDgManager
 
     void ActionThemeResult(pThemeDgFinishReturn reply, pThemeDgFinishData run)
     {
-        if (reply.playThemeDg == null)
+        if (TakeOver(reply))
+        {
+            LeadTo(() => ShowResult(run));
+        }
+        else
         {
             ActionThemeResultFail();
-            return;
         }
-        DataHandler.UpdateThemeDgPlay(reply.playThemeDg);
-        LeadTo(() => ShowResult(run));
+    }
+
+    static bool TakeOver(pThemeDgFinishReturn reply)
+    {
+        if (reply.playThemeDg != null)
+        {
+            DataHandler.UpdateThemeDgPlay(reply.playThemeDg);
+        }
+        return reply.playThemeDg != null;
     }
 
     /// <summary>The player has been told why. The server may have counted the run all the same.</summary>

@@ -17,6 +17,8 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
 
     public void Init() => SetBadge();
 
+    protected override void Created() => reports = new(this);
+
     public void OnBadge()
     {
         isAnnounced = true;

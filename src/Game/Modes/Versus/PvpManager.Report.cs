@@ -9,7 +9,9 @@ public partial class PvpManager
     /// <summary>The poses are over, and the result waits for the server's answer.</summary>
     bool bOpenResult;
 
-    /// <summary>The report is on its way.</summary>
+    FightReports<pPvpResultReturn, pPvpResult> reports = null!;
+
+    /// <summary>The report is on its way, and its answer awaited.</summary>
     bool isReporting;
     pPvpResult? pvpResultRequest;
     pPvpResultReturn? pvpResultReturn;
@@ -30,8 +32,7 @@ public partial class PvpManager
                 battleDamage = mydam,
                 vsBattleDamage = enemydam,
             };
-            SvConnectManager.Instance.RequestSvPost<pPvpResultReturn, pPvpResult>(
-                true, 0, UrlApi.GetUrl(UrlApi.PvpBattleFinish), ActionBattleFinish, (_, _) => LoseReport(), report, bdatasave: true, blogin: true);
+            reports.Send(UrlApi.PvpBattleFinish, report, reply => ActionBattleFinish(reply, report), LoseReport, reply => TakeOver(reply, report));
         }
         opponentId = null;
         BattleUIManager.Present?.SetPvpResultUISet(result);
@@ -69,16 +70,25 @@ public partial class PvpManager
         reply.rankAdd = reply.myRank - (before is { myRank: > 0 } ? before.myRank : reply.totalRank);
         reply.tierAdd = before is { myTier: > 0 } ? reply.myTier - before.myTier : 0;
         reply.pointAdd = reply.myPoint - reply.prevPoint;
-        Mark(report);
-        DataHandler.UpdateMyPvpRank(reply.totalRank, reply.myRank, reply.myTier, reply.myPoint, DataHandler.PlayData.weaponView, DataHandler.PlayData.costumeView);
-        DataHandler.UpdatePvpRecord(reply.playPvpRecord);
-        TakeWallet(reply.playCurrency);
+        TakeOver(reply, report);
         (pvpResultRequest, pvpResultReturn) = (report, reply);
         if (bOpenResult)
         {
             OpenPvpResult();
         }
         CheckMatchRefresh();
+    }
+
+    /// <summary>What the duel has changed; an answer without the player's record says nothing.</summary>
+    static void TakeOver(pPvpResultReturn reply, pPvpResult report)
+    {
+        if (reply.playPvpRecord is { } record)
+        {
+            Mark(report);
+            DataHandler.UpdateMyPvpRank(reply.totalRank, reply.myRank, reply.myTier, reply.myPoint, DataHandler.PlayData.weaponView, DataHandler.PlayData.costumeView);
+            DataHandler.UpdatePvpRecord(record);
+            TakeWallet(reply.playCurrency);
+        }
     }
 
     /// <summary>A new day may have brought other rivals meanwhile.</summary>

@@ -14,6 +14,8 @@ public partial class PvpManager : Singleton<PvpManager>
 
     public void Init() => SetRewardGetBtn();
 
+    protected override void Created() => reports = new(this);
+
     public void OpenMain()
     {
         if (IsReached && iLoading < 1 && !goPnMain.IsOpen)
