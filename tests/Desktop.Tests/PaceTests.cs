@@ -20,7 +20,7 @@ public sealed partial class PaceTests(ITestOutputHelper output)
 
     /// <summary>
     /// The middle one of several players keeps the first day's plan within a fifth, and at every wall at least two things help.
-    /// Passes, boxes and long nights bring him to area 10 sooner than the plan, which leaves them out: by a third at most.
+    /// Area 10 comes sooner than planned, but by a third at most.
     /// </summary>
     [LongFact]
     public async Task Fourteen_days_lead_as_far_as_planned()

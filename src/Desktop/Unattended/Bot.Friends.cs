@@ -47,7 +47,7 @@ sealed partial class Bot
             yield return new WaitForSeconds(OpeningTime);
             CloseBox();
         }
-        while (FindPupil() is { } pupil && Scenes.Find<ComradePanel>() is { } panel)
+        for (var holds = 0; holds < MostHolds && FindPupil() is { } pupil && Scenes.Find<ComradePanel>() is { } panel; holds++)
         {
             friends.SelectComrade(pupil);
             panel.PointDownComradeReinBtn();

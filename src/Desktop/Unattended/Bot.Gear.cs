@@ -56,7 +56,7 @@ sealed partial class Bot
                 card.PointClickApplyBtn();
                 yield return new WaitForSeconds(OpeningTime);
             }
-            while (IsWorthRaising(gear))
+            for (var holds = 0; holds < MostHolds && IsWorthRaising(gear); holds++)
             {
                 card.PressGold();
                 yield return new WaitForSeconds(HoldTime);

@@ -29,7 +29,7 @@ sealed partial class Bot
         Main.ReinforceOnOff(true);
         Training.OpenMuscleReinforceUI();
         yield return new WaitForSeconds(OpeningTime);
-        while (IsMuscleTrainable)
+        for (var holds = 0; holds < MostHolds && IsMuscleTrainable; holds++)
         {
             var card = WeakestMuscle;
             card.PointDownMuscleReinforceBtn();
@@ -50,7 +50,7 @@ sealed partial class Bot
     {
         Main.RelicOnOff(true);
         yield return new WaitForSeconds(OpeningTime);
-        while (FindRelic() is { } index && Scenes.Find<RecycleRelicListViewController>() is { } list)
+        for (var relics = 0; relics < MostHolds && FindRelic() is { } index && Scenes.Find<RecycleRelicListViewController>() is { } list; relics++)
         {
             list.Show(index);
             yield return new WaitForSeconds(OpeningTime);
@@ -59,7 +59,7 @@ sealed partial class Bot
             {
                 break;
             }
-            while (IsRaisable(row))
+            for (var holds = 0; holds < MostHolds && IsRaisable(row); holds++)
             {
                 (DataHandler.RelicStone >= DataHandler.GetRelicLvUpPrice3(row.id, 0) ? (Action)card.PointDownRelicRein2Btn : card.PointDownRelicReinBtn)();
                 yield return new WaitForSeconds(HoldTime);

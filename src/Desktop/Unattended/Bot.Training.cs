@@ -67,7 +67,8 @@ sealed partial class Bot
         Main.ReinforceOnOff(true);
         Training.OpenReinforceUI();
         yield return new WaitForSeconds(OpeningTime);
-        for (int? next = move; next is { } place; next = FindMove())
+        int? next = move;
+        for (var holds = 0; holds < MostHolds && next is { } place; holds++, next = FindMove())
         {
             Scenes.Find<RecycleReinListViewController>()?.JumpTo(place);
             yield return null;

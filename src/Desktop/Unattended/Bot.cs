@@ -10,6 +10,9 @@ sealed partial class Bot : Component
     const float OpeningTime = 0.8f;
     const float HoldTime = 1;
 
+    /// <summary>Presses after which he does something else, whatever there is left to raise.</summary>
+    const int MostHolds = 20;
+
     /// <summary>Till the server has answered, and the player has seen what it brings.</summary>
     const float AnswerTime = 1;
 
