@@ -76,6 +76,32 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         Assert.Equal(1, DataHandler.GetMissonLv());
     }
 
+    [Fact]
+    public void The_guide_ends_with_the_first_day_also_for_who_has_started_anew()
+    {
+        server.Options.Begin = new RoadPoint(1, 5);
+        game.Start();
+        PlayedGame.Run(15);
+        game.End(isCutOff: true);
+        game.Start();
+        PlayedGame.Run(15);
+        DataHandler.PlayData.tutorial = TutorialManager.TutorialForce - 1;
+        Assert.False(AttendUIManager.Instance.IsOpenAttend());
+        for (var i = 0; i < 60 && !MainUIManager.Instance.IsGachaOpen(); i++)
+        {
+            // Not while a boss is there.
+            PlayedGame.Run(1);
+            if (BattleHandler.IsOnRoad)
+            {
+                MainUIManager.Instance.GachaOnOff(true);
+            }
+        }
+        PlayedGame.Run(1);
+        Overlay.LeaveTopMost();
+        PlayedGame.Run(3);
+        Assert.Equal((TutorialManager.TutorialForce + 1, true), (DataHandler.PlayData.tutorial, AttendUIManager.Instance.IsOpenAttend()));
+    }
+
     /// <summary>A page whose thing can't be seen would hold back all later lessons.</summary>
     [Fact]
     public void Lessons_are_read_to_their_end_by_clicks()
