@@ -129,14 +129,23 @@ public sealed class NavigationTests : MainScreenTest
     [Fact]
     public void Screens_that_lead_to_each_other_in_a_circle_let_the_player_out()
     {
-        Action<bool>[] circle = [Main.WeaponOnOff, Main.GachaOnOff, Main.ShopOnOff, Main.WeaponOnOff];
-        Array.ForEach(circle, static open => open(true));
-        Assert.True(Window("goWeaponMainUI").ActiveInScene);
-        for (var i = 0; i < circle.Length && Main.AnyUIOpenCheck(); i++)
+        Action<bool>[][] circles =
+        [
+            [Main.WeaponOnOff, Main.GachaOnOff, Main.ShopOnOff, Main.WeaponOnOff],
+
+            // Weapons and costumes are tabs of one screen.
+            [Main.ClothesOnOff, Main.GachaOnOff, Main.WeaponOnOff, Main.ClothesOnOff, Main.ShopOnOff],
+        ];
+        foreach (var circle in circles)
         {
-            PressBack();
+            Array.ForEach(circle, static open => open(true));
+            Assert.True(Main.AnyUIOpenCheck());
+            for (var i = 0; i < circle.Length && Main.AnyUIOpenCheck(); i++)
+            {
+                PressBack();
+            }
+            Assert.False(Main.AnyUIOpenCheck());
         }
-        Assert.False(Main.AnyUIOpenCheck());
     }
 
     [Fact]

@@ -53,17 +53,11 @@ public partial class Overlay : Follower
         {
             return false;
         }
-        if (TopMost(static overlay => overlay.IsScreen) is not { } from)
+        var from = TopMost(static overlay => overlay.IsScreen);
+        var back = TabOf.Length > 0 && TabOf == from?.TabOf ? from.cameFrom : from;
+        if (from is not { isLeaving: true } && back?.LeadsBackTo(this) != true)
         {
-            cameFrom = null;
-        }
-        else if (TabOf.Length > 0 && TabOf == from.TabOf)
-        {
-            cameFrom = from.cameFrom;
-        }
-        else if (!from.isLeaving && !from.LeadsBackTo(this))
-        {
-            cameFrom = from;
+            cameFrom = back;
         }
         Show(isAlone: true);
         return true;
