@@ -26,6 +26,9 @@ sealed class Ledger
 
     /// <summary>What dungeons pay when their reports are answered: some are only at the next start.</summary>
     readonly List<BigInteger> won = [];
+
+    /// <summary>What an earlier run claimed and the server confirms at the start.</summary>
+    BigInteger confirmed;
     (BigInteger Plain, BigInteger ForVideo) boxed;
     int bought;
 
@@ -38,6 +41,15 @@ sealed class Ledger
     /// <summary>Compares what came in since the last time with what was due.</summary>
     public string? Check()
     {
+        confirmed = BigInteger.Max(confirmed, DataHandler.GoldOfLostAnswers);
+        return SingleManager.B_PLAY && DataHandler.PlayGoods != null ? Compare() : null;
+    }
+
+    string? Compare()
+    {
+        var late = confirmed;
+        confirmed = 0;
+
         // A buff may have begun or ended meanwhile, before or after the blow.
         var due = standing.Where(monster => monster.bDead).Aggregate(BigInteger.Zero, (sum, monster) => sum + monster.dropGold);
         var (least, most) = (due * BigInteger.Min(factor, Factor) / dConst.RateMax, due * BigInteger.Max(factor, Factor) / dConst.RateMax);
@@ -67,6 +79,11 @@ sealed class Ledger
         BigInteger[] ways = [0, taken, taken * 2, opened.Plain, opened.ForVideo];
         if (ways.Any(IsDue))
         {
+            return null;
+        }
+        if (late > 0 && IsDue(late))
+        {
+            won.Clear();
             return null;
         }
         if (won.Remove(won.Find(IsDue)))

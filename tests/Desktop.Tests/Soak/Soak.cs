@@ -200,7 +200,7 @@ public sealed class Soak : IAsyncDisposable
             }
             Engine.Step(Frame);
             Played += TimeSpan.FromSeconds(Frame);
-            if (SingleManager.B_PLAY && DataHandler.PlayGoods != null && ledger.Check() is { } fault)
+            if (ledger.Check() is { } fault)
             {
                 return fault;
             }
