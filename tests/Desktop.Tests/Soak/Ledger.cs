@@ -113,7 +113,7 @@ sealed class Ledger
         mission = current;
 
         // Letters pay when they leave the box.
-        var waiting = DataHandler.GetMails().Where(mail => mail.rewardType == eGoods.Gold).Aggregate(BigInteger.Zero, (sum, mail) => sum + mail.rewardValue);
+        var waiting = DataHandler.GetMails().Where(mail => mail.rewardType is eGoods.Gold or eGoods.GoldRate).Aggregate(BigInteger.Zero, (sum, mail) => sum + mail.rewardValue);
         promised += owned == null ? 0 : BigInteger.Max(0, posted - waiting);
         posted = waiting;
     }
