@@ -24,7 +24,7 @@ sealed class Ledger
     BigInteger posted;
     BigInteger reported;
 
-    /// <summary>What dungeons pay when their reports are answered: some are only at the next start.</summary>
+    /// <summary>What claimed letters pay, and dungeons whose reports are answered: some are only at the next start.</summary>
     readonly List<BigInteger> won = [];
 
     /// <summary>What an earlier run claimed and the server confirms at the start.</summary>
@@ -42,7 +42,14 @@ sealed class Ledger
     public string? Check()
     {
         confirmed = BigInteger.Max(confirmed, DataHandler.GoldOfLostAnswers);
-        return SingleManager.B_PLAY && DataHandler.PlayGoods != null ? Compare() : null;
+        if (SingleManager.B_PLAY && DataHandler.PlayGoods != null)
+        {
+            return Compare();
+        }
+
+        // The box is empty until somebody opens it again.
+        posted = 0;
+        return null;
     }
 
     string? Compare()
@@ -114,7 +121,10 @@ sealed class Ledger
 
         // Letters pay when they leave the box.
         var waiting = DataHandler.GetMails().Where(mail => mail.rewardType is eGoods.Gold or eGoods.GoldRate).Aggregate(BigInteger.Zero, (sum, mail) => sum + mail.rewardValue);
-        promised += owned == null ? 0 : BigInteger.Max(0, posted - waiting);
+        if (waiting < posted)
+        {
+            won.Add(posted - waiting);
+        }
         posted = waiting;
     }
 
