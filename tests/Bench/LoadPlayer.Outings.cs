@@ -7,6 +7,7 @@ namespace Bench;
 internal sealed partial class LoadPlayer
 {
     const int FreeDiamonds = IdPreset.Shop + 1;
+    const int Tickets = IdPreset.Shop + 102;
     const int PriceOfADraw = 500;
     static readonly cPvpSpec Values = new() { weaponView = -1, costumeView = -1, attack = 100, speed = 1, skillPowers = new BigInteger[5], skillRates = new int[5] };
     int outings;
@@ -26,8 +27,12 @@ internal sealed partial class LoadPlayer
         diamonds = (await Timed(() => client.Get<dGachaReturn>(path))).playCurrency!.diaFree;
     }
 
-    async Task Shop() =>
-        diamonds = (await Timed(() => client.Post<pShopBuyReturn>(UrlApi.ShopBuy, new pShopBuyData { id = FreeDiamonds, count = 1 }))).playCurrency!.diaFree;
+    /// <summary>Diamonds are free once a day.</summary>
+    async Task Shop()
+    {
+        var purchase = new pShopBuyData { id = outings < 4 ? FreeDiamonds : Tickets, count = 1, aftGold = gold, aftGoldUsed = goldUsed };
+        diamonds = (await Timed(() => client.Post<pShopBuyReturn>(UrlApi.ShopBuy, purchase))).playCurrency!.diaFree;
+    }
 
     async Task Climb()
     {
