@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>Message boxes, toasts, the loading bar and the back key of the start screen.</summary>
@@ -58,7 +56,7 @@ public partial class IntroUIManager
     public void UpdateLoadingBar(float value)
     {
         loadingFill.FillAmount = value;
-        loadingPercent.Value = string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(value * 100)}%");
+        loadingPercent.Value = FormatString.Fill("{0:0%}", value);
     }
 
     protected override void EveryFrame()
