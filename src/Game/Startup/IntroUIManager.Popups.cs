@@ -56,7 +56,7 @@ public partial class IntroUIManager
     public void UpdateLoadingBar(float value)
     {
         loadingFill.FillAmount = value;
-        loadingPercent.Value = FormatString.Fill("{0:0%}", value);
+        loadingPercent.Value = FormatString.Percent(MathF.Round(value * 100));
     }
 
     protected override void EveryFrame()
