@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Data.Sqlite;
 
 namespace SpiltInk.Server;
@@ -99,7 +100,7 @@ internal sealed class DatabaseCopy(string path, Action<string> log)
     /// <summary>Renames the file, along with what was not yet written into it: nothing is thrown away.</summary>
     void SetAside(string path)
     {
-        var aside = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
+        var aside = $"{path}.unreadable-{DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)}";
         foreach (var ending in new[] { "", "-wal", "-shm" }.Where(ending => File.Exists(path + ending)))
         {
             File.Move(path + ending, aside + ending);
