@@ -51,7 +51,19 @@ internal sealed class DatabaseCopy(string path, Action<string> log)
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException or FormatException or InvalidDataException)
         {
             log($"{Database.FileName} can't be copied: {error.Message}");
-            File.Delete(fresh);
+            Discard(fresh);
+        }
+    }
+
+    /// <summary>Half a copy only takes room; where it can't be deleted, the next one takes its place.</summary>
+    static void Discard(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
         }
     }
 
