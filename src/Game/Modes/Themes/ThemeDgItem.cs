@@ -10,7 +10,7 @@ public class ThemeDgItem : ListCell
     [Scene] readonly Text txtTitle = null!;
     [Scene] readonly Text txtLimit = null!;
     [Scene] readonly Text txtPoint = null!;
-    [Scene] readonly SceneObject goReward = null!;
+    [Scene] readonly SceneObject goCalling = null!;
 
     public int Key { get; private set; } = -1;
 
@@ -35,7 +35,7 @@ public class ThemeDgItem : ListCell
         txtTitle.Value = LocalizationText.GetText(theme.name);
         txtLimit.Value = TimeUtils.ToLocalTime(theme.endAt).ToString("~ yyyy-MM-dd HH:mm '(UTC+9)'", CultureInfo.InvariantCulture);
         txtPoint.Value = FormatString.Fill("{0:#,0}", play.point);
-        goReward.SetActive(ThemeRules.Waiting(theme, play).Any());
+        goCalling.SetActive(ThemeDgManager.IsCalling(theme));
     }
 
     public void BtnDetail() => ThemeDgManager.Instance.OpenThemeDgDetail(Key);
