@@ -30,6 +30,9 @@ public sealed partial class WholeGameTests
 
         Assert.True(Scenes.Find("EquipUIManager.goBadgeWeapon") != null);
         Click("btnWeapon");
+        Assert.Equal(LocalizationText.GetText("tutorial_weapon_synthesis_02"), TutorialManager.Instance.Asked?.Words);
+        Input.Tap(0, 0);
+        PlayedGame.Run(1);
         var best = DataHandler.GetBestWeaponID();
         Click("btnApply", best);
         Assert.Equal((best, best), (DataHandler.CurWeapon(), DataHandler.CurWeaponView()));

@@ -15,6 +15,7 @@ public sealed class GearScreenTests : GrowthScreenTest
             attack = 1000000 + 100000 * i, attackInc = 10000, costValue1 = 100, costInc1 = 10, costValue2 = 50, costInc2 = 5,
         })]);
         DataHandler.LoadCostume([new dCostume { id = IdPreset.Costume + 1, name = "c1", path = "c001", grade = 1, star = 1, attack = 1100000, bonusGold = 50000 }]);
+        Storage.Saves.Set(Global.SAVE_TutoMerge, true);
         OpenGame();
         DataHandler.SetGold(0, 0);
         DataHandler.SetDia(0, 0, 0, 0);

@@ -8,7 +8,7 @@ public class ThemeDgItem : ListCell
     [Scene] readonly Text txtTitle = null!;
     [Scene] readonly Text txtLimit = null!;
     [Scene] readonly Text txtPoint = null!;
-    [Scene] readonly SceneObject goReward = null!;
+    [Scene] readonly SceneObject goCalling = null!;
 
     public int Key { get; private set; } = -1;
 
@@ -33,7 +33,7 @@ public class ThemeDgItem : ListCell
         txtTitle.Value = LocalizationText.GetText(theme.name);
         txtLimit.Value = FormatString.Until(TimeUtils.ToLocalTime(theme.endAt));
         txtPoint.Value = FormatString.Fill("{0:#,0}", play.point);
-        goReward.SetActive(ThemeRules.Waiting(theme, play).Any());
+        goCalling.SetActive(ThemeDgManager.IsCalling(theme));
     }
 
     public void BtnDetail() => ThemeDgManager.Instance.OpenThemeDgDetail(Key);
