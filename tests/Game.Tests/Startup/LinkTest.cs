@@ -13,7 +13,7 @@ public abstract class LinkTest : HubTest
 
     protected LinkTest()
     {
-        SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
+        GameScenes.Use();
         SceneFiles.TextOf = key => key;
         SceneFiles.RegisterAll();
         LocalizationText.CreateContent(Sheet);
