@@ -164,9 +164,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
 
     static void Tap(GuidePlace place)
     {
-        var thing = TutorialManager.Instance.Find(place)!;
-        var middle = Vector2.Transform((thing.UseRect().Min + thing.UseRect().Max) / 2, thing.World);
-        Input.Tap(middle.X, middle.Y);
+        Input.Tap(TutorialManager.Instance.Find(place)!);
         PlayedGame.Run(0.5);
     }
 

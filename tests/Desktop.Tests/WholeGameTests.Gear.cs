@@ -70,8 +70,7 @@ public sealed partial class WholeGameTests
 
     static void Click(SceneObject place, double seconds = 1.5)
     {
-        var middle = System.Numerics.Vector2.Transform((place.Rect!.Min + place.Rect.Max) / 2, place.World);
-        Input.Press(middle.X, middle.Y);
+        Input.Press(place);
         PlayedGame.Run(0.1);
         Input.Release();
         PlayedGame.Run(seconds);

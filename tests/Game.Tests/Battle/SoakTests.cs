@@ -22,9 +22,8 @@ public sealed class SoakTests : HubTest
     public SoakTests()
     {
         Assembly.Load("Game");
-        var content = Path.Combine(Tools.FindRoot(), "content");
-        Figures.Open(Path.Combine(content, "figures"));
-        SceneFiles.Folder = Path.Combine(content, "scenes");
+        Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
+        GameScenes.Use();
         PictureTables.Provide();
         Time.Random = new Random(11);
         reports = link.Server.Hold(UrlApi.StageSave);

@@ -262,9 +262,7 @@ public sealed class GearScreenTests : GrowthScreenTest
 
     static void Click(string button)
     {
-        var place = Scenes.Find(button)!;
-        var middle = Vector2.Transform((place.Rect!.Min + place.Rect.Max) / 2, place.World);
-        Input.Tap(middle.X, middle.Y);
+        Input.Tap(Scenes.Find(button)!);
         Run(0.5);
     }
 }

@@ -1,6 +1,6 @@
 namespace SpiltInk.Tests;
 
-/// <summary>Looks into the cards of the growth screens, presses their buttons, and answers what they ask.</summary>
+/// <summary>Looks into the cards of the growth screens and presses their buttons.</summary>
 public abstract class GrowthScreenTest : LinkTest
 {
     protected static IEnumerable<SceneObject> Below(SceneObject thing) => thing.Children.SelectMany(Below).Prepend(thing);
@@ -11,13 +11,7 @@ public abstract class GrowthScreenTest : LinkTest
     protected static void HoldPart(Component card, string button, double seconds)
     {
         Run(0.1);
-        var place = Part(card, button);
-        var middle = Vector2.Transform((place.Rect!.Min + place.Rect.Max) / 2, place.World);
-        Input.Press(middle.X, middle.Y);
+        Input.Press(Part(card, button));
         Run(seconds, 0.01f);
     }
-
-    protected IEnumerable<T> Sent<T>(string path)
-        where T : class, new() =>
-        Server.Requests.Where(request => request.Path == path).Select(request => RecordJson.Read<T>(request.Body)!);
 }

@@ -30,11 +30,7 @@ public abstract class MainScreenTest : ScreenTest
     }
 
     /// <summary>Taps the middle of something; what lies above it takes the tap.</summary>
-    protected static void Tap(SceneObject thing)
-    {
-        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
-        Tap(middle.X, middle.Y);
-    }
+    protected static void Tap(SceneObject thing) => Tap(thing.Middle.X, thing.Middle.Y);
 
     protected static string? TopMessage()
     {

@@ -68,6 +68,7 @@ public sealed class DuelScreenTests : VersusTest
         Duels.SelectMatchItem(1);
         Run(0.5);
         answers.Answer(new jBody(""));
+        Run(1);
         Assert.Equal(1, Server.Count(UrlApi.PvpBattleStart));
     }
 
