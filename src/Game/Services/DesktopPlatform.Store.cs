@@ -52,7 +52,7 @@ public sealed partial class DesktopPlatform
     public void LoadProducts()
     {
         Engine.Post(() => listener.onPurchaseDetailListSuccess(
-            [.. DataHandler.Shops.Where(row => row.productId.Length > 0).Select(row => new StoreProduct(row.productId, $"₩{row.priceValue:#,0}"))]));
+            [.. DataHandler.Shops.Where(row => row.productId.Length > 0).Select(row => new StoreProduct(row.productId, FormatString.Fill("₩{0:#,0}", row.priceValue)))]));
         Send<StoreReceipt>(PlatformApi.Gift, null, TakeGift, _ => { });
     }
 

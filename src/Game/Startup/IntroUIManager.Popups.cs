@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>Message boxes, toasts, the loading bar and the back key of the start screen.</summary>
@@ -60,7 +58,7 @@ public partial class IntroUIManager
     public void UpdateLoadingBar(float value)
     {
         loadingFill.FillAmount = value;
-        loadingPercent.Value = string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(value * 100)}%");
+        loadingPercent.Value = FormatString.Percent(MathF.Round(value * 100));
     }
 
     protected override void EveryFrame()
