@@ -111,8 +111,8 @@ public sealed class Soak : IAsyncDisposable
     /// <summary>Saves, and asks the server for what it keeps.</summary>
     string? CompareWithServer()
     {
-        // The mailbox asks again for letters that were claimed without an answer, and they may bring gold.
-        Action[] steps = [MainUIManager.Instance.OpenMail, SingleManager.CheckSaveData];
+        // The shop asks for what was paid for without an answer, the mailbox for what was claimed so: that may bring gold.
+        Action[] steps = [ShopManager.Instance.RestorePurchases, MainUIManager.Instance.OpenMail, SingleManager.CheckSaveData];
         foreach (var step in steps)
         {
             step();
