@@ -33,6 +33,7 @@ public sealed class ImpatientPlayerTests : MainScreenTest
         PressBack();
         Assert.Equal((0, BattleType.EpicStage), (Main.GetOpenPopup2ButtonNotice(), BattleHandler.type));
         LoseToBoss();
+        Pass(2);
         Assert.Equal((-1, true), (Main.GetOpenPopup2ButtonNotice(), Screen.bAutoFever));
 
         // What can't open now opens when the road is back.
