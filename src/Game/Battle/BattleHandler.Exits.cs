@@ -32,19 +32,12 @@ public partial class BattleHandler
         }
     }
 
-    /// <summary>The back key's way out of a boss fight, which is easily pressed by mistake. An answer that comes too late does nothing.</summary>
+    /// <summary>The back key's way out of a boss fight, which is easily pressed by mistake.</summary>
     public void AskToLeaveBoss()
     {
         if (fBattleTick > 0 && type is BattleType.EpicStage or BattleType.BossStage)
         {
-            var fight = ChangeNumber;
-            AskToGiveUp(() =>
-            {
-                if (fight == ChangeNumber)
-                {
-                    ExitBattleTry();
-                }
-            });
+            AskToGiveUp(() => ExitBattleTry());
         }
     }
 

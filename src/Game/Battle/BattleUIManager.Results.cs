@@ -167,6 +167,7 @@ public partial class BattleUIManager
     BattleTimeline BeginBossResult(BattleType mode, bool isWon)
     {
         BgmManager.Instance.AreaBGMStart();
+        Main.ClosePopup2ButtonNotice();
         var result = BeginExit(mode);
         Show(false, groupEpicSuccess, groupBossSuccess);
         Show(!isWon, groupBossFail);

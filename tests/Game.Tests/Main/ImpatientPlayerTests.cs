@@ -28,15 +28,13 @@ public sealed class ImpatientPlayerTests : MainScreenTest
         Tap(Part<Button>("btnAutoFever", Main).Object);
         Assert.Equal((true, true), (Screen.bAutoBattle, Screen.bAutoFever));
 
-        // Escape asks, and an answer after the end does nothing.
+        // Escape asks, and the question ends with the fight.
         FightBoss();
         PressBack();
         Assert.Equal((0, BattleType.EpicStage), (Main.GetOpenPopup2ButtonNotice(), BattleHandler.type));
         LoseToBoss();
-        var fights = BattleHandler.ChangeNumber;
-        Tap(Part<XemPp2ButtonNotice[]>("arPopup2ButtonNotice", Main)[0].Object.GetAllBelow<Button>().First(button => button.Object.Name == "imgYes").Object);
         Pass(2);
-        Assert.Equal((fights, true), (BattleHandler.ChangeNumber, Screen.bAutoFever));
+        Assert.Equal((-1, true), (Main.GetOpenPopup2ButtonNotice(), Screen.bAutoFever));
 
         // What can't open now opens when the road is back.
         FightBoss();
