@@ -5,7 +5,7 @@ namespace Server.Tests;
 
 public class MailTests
 {
-    static readonly int Weapon = IdPreset.Weapon + 5;
+    const int Weapon = IdPreset.Weapon + 5;
 
     [Fact]
     public async Task LettersBringWhatTheyHoldAndLeaveTheBox()

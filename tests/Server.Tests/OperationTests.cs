@@ -5,7 +5,7 @@ namespace Server.Tests;
 
 public class OperationTests
 {
-    static readonly PlatformCode Refused = PlatformCode.CouponRefused;
+    const PlatformCode Refused = PlatformCode.CouponRefused;
 
     [Fact]
     public async Task MaintenanceAndBlocksOutlastARestart()

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SpiltInk.Server;
 using XemDataFormat;
 
 namespace Server.Tests;

@@ -1,4 +1,3 @@
-using SpiltInk.Server;
 using XemDataFormat;
 
 namespace Server.Tests;

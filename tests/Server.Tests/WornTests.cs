@@ -4,7 +4,7 @@ namespace Server.Tests;
 
 public class WornTests
 {
-    static readonly int Second = IdPreset.Weapon + 2;
+    const int Second = IdPreset.Weapon + 2;
 
     [Fact]
     public async Task HeroWearsWhatHeOwns()

@@ -1,4 +1,3 @@
-using Microsoft.Xna.Framework.Graphics;
 using GpuColor = Microsoft.Xna.Framework.Color;
 
 namespace Inkwell;

@@ -166,7 +166,7 @@ public sealed class BakeryTests : IDisposable
     static (int Red, int Green) Middle(Sprite sprite)
     {
         var pixels = sprite.Page.ReadPixels();
-        var at = (((sprite.Source.Center.Y * sprite.Page.Width) + sprite.Source.Center.X) * 4);
+        var at = ((sprite.Source.Center.Y * sprite.Page.Width) + sprite.Source.Center.X) * 4;
         return (pixels[at], pixels[at + 1]);
     }
 }

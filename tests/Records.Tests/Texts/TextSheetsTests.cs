@@ -12,7 +12,7 @@ public sealed partial class TextSheetsTests
     static readonly IReadOnlyList<TextEntry> Entries = TextSheets.Read(Folder);
 
     [Fact]
-    public void Every_key_the_game_asks_for_is_worded_once_in_every_language_and_fits()
+    public void EachKeyOfTheGameIsWordedOnceInEveryLanguageAndFits()
     {
         var faults = new List<string>();
         var needed = File.ReadLines(Path.Combine(Folder, TextSheets.KeyList)).Skip(1)
@@ -32,7 +32,7 @@ public sealed partial class TextSheetsTests
             // Keys that only tables name are not listed; there the English wording sets the placeholders.
             var need = needed.GetValueOrDefault(entry.Key);
             var expected = need.placeholders ?? Placeholders(entry.Wordings[0]);
-            for (int i = 0; i < entry.Wordings.Count; i++)
+            for (var i = 0; i < entry.Wordings.Count; i++)
             {
                 var wording = entry.Wordings[i];
                 if (string.IsNullOrWhiteSpace(wording) || Placeholders(wording) != expected)
@@ -51,12 +51,12 @@ public sealed partial class TextSheetsTests
     }
 
     [Fact]
-    public void The_joined_document_gives_back_each_wording()
+    public void JoinedDocumentGivesBackEachWording()
     {
         var document = new XmlDocument();
         document.LoadXml(TextSheets.Join(Folder));
 
-        XmlNode sheet = document.ChildNodes[1]!.FirstChild!;
+        var sheet = document.ChildNodes[1]!.FirstChild!;
         var read = sheet.ChildNodes.Cast<XmlElement>().Select(text =>
             (text.GetAttribute("name"), string.Join('|', text.ChildNodes.Cast<XmlElement>().Select(child => child.LocalName + child.InnerText))));
 
@@ -66,7 +66,7 @@ public sealed partial class TextSheetsTests
     }
 
     [Fact]
-    public void A_row_with_a_missing_language_names_its_place()
+    public void RowWithAMissingLanguageNamesItsPlace()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
         try
@@ -84,7 +84,7 @@ public sealed partial class TextSheetsTests
     [InlineData("all_ok", "all_ok")]
     [InlineData("w[009-011]_name", "w009_name w010_name w011_name")]
     [InlineData("f[1,5-6]_[01-02]", "f1_01 f1_02 f5_01 f5_02 f6_01 f6_02")]
-    public void A_series_is_spelt_out(string pattern, string keys) =>
+    public void SeriesIsSpeltOut(string pattern, string keys) =>
         Assert.Equal(keys, string.Join(' ', KeyPattern.Expand(pattern)));
 
     static string Placeholders(string wording) =>

@@ -1,5 +1,4 @@
 using SpiltInk.Server;
-using XemDataFormat;
 
 namespace Server.Tests.Once;
 
