@@ -26,10 +26,7 @@ public class XemPp2Button : XemPp1Button
         {
             txtTitle.Value = LocalizationText.GetText("all_confirm");
         }
-        for (var i = 0; i < goGoods.Length; i++)
-        {
-            goGoods[i].SetActive(i == igoods);
-        }
+        goGoods.ShowOnly(igoods);
     }
 
     public void BtnNoPressed() => Press(actionBtnNo);

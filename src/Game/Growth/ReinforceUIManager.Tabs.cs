@@ -77,10 +77,7 @@ public partial class ReinforceUIManager
         {
             other.SetActive(other == panel);
         }
-        for (var i = 0; i < goChoiceReinforcePanel.Length; i++)
-        {
-            goChoiceReinforcePanel[i].SetActive(i == tab);
-        }
+        goChoiceReinforcePanel.ShowOnly(tab);
         UpdateTabs();
     }
 }

@@ -57,10 +57,7 @@ public partial class ShopManager : Singleton<ShopManager>
     void ShowTab(eShopType shoptype)
     {
         curShopType = shoptype;
-        foreach (var (type, mark) in goChosen)
-        {
-            mark.SetActive(type == shoptype);
-        }
+        goChosen.ShowOnly(shoptype);
         CheckList(false);
     }
 

@@ -111,10 +111,7 @@ public partial class PassManager : Singleton<PassManager>
     void ShowTab(ePassType type)
     {
         curPassType = type;
-        foreach (var (tab, face) in goTabs)
-        {
-            face.SetActive(tab == type);
-        }
+        goTabs.ShowOnly(type);
         ladder.Show(Pass);
         SetPass();
         if (Pass is { } pass)

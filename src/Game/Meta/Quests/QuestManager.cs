@@ -42,10 +42,7 @@ public partial class QuestManager : Singleton<QuestManager>
     void ShowTab(eQuestType type)
     {
         questType = type;
-        foreach (var (tab, face) in goTabs)
-        {
-            face.SetActive(tab == type);
-        }
+        goTabs.ShowOnly(type);
         list.SetQuestType(type);
         RefreshQuestUI();
     }

@@ -54,10 +54,7 @@ public partial class RankManager : Singleton<RankManager>
     /// <summary>Shows the board's rows, and the player's own below them.</summary>
     public void SetRanking()
     {
-        foreach (var (type, on) in goTabsOn)
-        {
-            on.SetActive(type == RankType);
-        }
+        goTabsOn.ShowOnly(RankType);
         recycleRankList.Show(RankType);
         goListEmpty.SetActive(DataHandler.GetRanks(RankType).Length == 0);
         myRow.Show(RankType, RankUIItem.MyRow(RankType));

@@ -14,10 +14,7 @@ public class GachaLevelUp : Component
 
     public void Open(int gachaNumber, int before, int after)
     {
-        for (var i = 0; i < goKinds.Length; i++)
-        {
-            goKinds[i].SetActive(i == gachaNumber);
-        }
+        goKinds.ShowOnly(gachaNumber);
         txtLevels.Value = $"Lv. {before} → {after}";
         sldLevel.Value = 0;
         (picture.LocalScale, words.LocalScale) = (new Vector3(0.01f), new Vector3(0.01f));
