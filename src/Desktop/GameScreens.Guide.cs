@@ -60,6 +60,7 @@ static partial class GameScreens
     [
         new("announcement", Ground.FarRoad, 1, AnnounceTower),
         new("storm-lesson", Ground.FarRoad, 1, () => Teach(Global.SAVE_TutoFever, TutorialManager.Instance.CheckFeverTuto)),
+        new("merge-lesson", Ground.FarRoad, 2, () => Teach(Global.SAVE_TutoMerge, () => Main.WeaponOnOff(true))),
         new("friends-lesson", Ground.FarRoad, 1.5f, () => Teach(Global.SAVE_TutoComrade, () => Main.ComradeOnOff(true))),
         new("muscles-lesson", Ground.FarRoad, 2, () => Teach(Global.SAVE_TutoMuscleRein, OpenMuscles)),
         new("duels-lesson", Ground.FarRoad, 2, () => Teach(Global.SAVE_TutoPvp, () => PvpManager.Instance.OpenMain())),

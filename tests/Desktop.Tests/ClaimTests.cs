@@ -100,8 +100,7 @@ public sealed class ClaimTests() : PlayedGameTest(Evening)
 
     static void Tap(SceneObject thing)
     {
-        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
-        Input.Tap(middle.X, middle.Y);
+        Input.Tap(thing);
         PlayedGame.Run(1.5);
     }
 

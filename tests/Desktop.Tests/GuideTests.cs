@@ -121,6 +121,21 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         Learn(Global.SAVE_TutoAwake, () => OpenTraining(static training => training.OpenAwakenUI()));
         Learn(Global.SAVE_TutoPvp, () => PvpManager.Instance.OpenMain());
         Learn(Global.SAVE_TutoRaid, () => PveManager.Instance.OpenMain());
+
+        // Nothing is said of merging before there is something to merge.
+        Storage.Saves.Set(Global.SAVE_TutoMerge, false);
+        SetSpareWeapons(0);
+        MainUIManager.Instance.WeaponOnOff(true);
+        PlayedGame.Run(3);
+        Assert.Equal((true, null), (MainUIManager.Instance.IsWeaponOpen(), TutorialManager.Instance.Asked));
+        SetSpareWeapons(5);
+        Learn(Global.SAVE_TutoMerge, () => MainUIManager.Instance.WeaponOnOff(true));
+    }
+
+    static void SetSpareWeapons(int count)
+    {
+        var gear = DataHandler.GearOf(IdPreset.Weapon);
+        gear.SetAllComposed([.. gear.Table.Select(row => new dHaveCount { id = row.id, have = gear.Has(row.id), count = count })]);
     }
 
     static void OpenTraining(Action<ReinforceUIManager> turn)
@@ -149,9 +164,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
 
     static void Tap(GuidePlace place)
     {
-        var thing = TutorialManager.Instance.Find(place)!;
-        var middle = Vector2.Transform((thing.UseRect().Min + thing.UseRect().Max) / 2, thing.World);
-        Input.Tap(middle.X, middle.Y);
+        Input.Tap(TutorialManager.Instance.Find(place)!);
         PlayedGame.Run(0.5);
     }
 

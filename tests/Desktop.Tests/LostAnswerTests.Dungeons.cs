@@ -136,8 +136,7 @@ public sealed partial class LostAnswerTests
 
     static void Tap(SceneObject thing)
     {
-        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
-        Input.Tap(middle.X, middle.Y);
+        Input.Tap(thing);
         PlayedGame.Run(0.1);
     }
 

@@ -91,9 +91,7 @@ public sealed partial class LostAnswerTests
     public async Task What_was_paid_with_money_comes_by_mail(bool isCutOff)
     {
         StartFar();
-        ShopManager.Instance.BuyShopItem(eShopType.Dia, SmallDiamonds);
-        PlayedGame.Run(1);
-        ServiceScreen.Instance.Object.GetAllBelow<StoreBox>()[0].Confirm();
+        Pay();
         SpinWait.SpinUntil(() => Transfer.Count == 0);
         line.Fault = LineFault.Lost;
         PlayedGame.Run(AllTries);
@@ -101,9 +99,47 @@ public sealed partial class LostAnswerTests
         PlayedGame.Run(400);
 
         var kept = await AskServer();
-        Assert.Equal(1, kept.playShop!.Single(play => play.shopId == SmallDiamonds).buyCount);
+        Assert.Equal((1, 1), (kept.playShop!.Single(play => play.shopId == SmallDiamonds).buyCount, DataHandler.GetShopTotalCount(SmallDiamonds)));
         Assert.Equal(2, (await Client.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData())).mailCount);
         Assert.Null(ShopManager.Instance.Buying);
+    }
+
+    /// <summary>Whoever presses again gets what he has paid for; whoever waits sees it within a minute. What never arrived is offered anew.</summary>
+    [Theory]
+    [InlineData(LineFault.Lost, true, 1)]
+    [InlineData(LineFault.Lost, false, 1)]
+    [InlineData(LineFault.Refused, true, 0)]
+    [InlineData(LineFault.Refused, false, 0)]
+    internal async Task An_order_without_an_answer_is_paid_once_and_shown_when_the_line_is_good(LineFault fault, bool isPressedAgain, int bought)
+    {
+        StartFar();
+        ShopManager.Instance.BuyShopItem(eShopType.Dia, SmallDiamonds);
+        PlayedGame.Run(1);
+        line.Fault = fault;
+        Store.Confirm();
+        PlayedGame.Run(AllTries);
+        Monkey.AnswerBox();
+        line.Fault = LineFault.None;
+        if (isPressedAgain)
+        {
+            PlayedGame.Run(2);
+            ShopManager.Instance.BuyShopItem(eShopType.Dia, SmallDiamonds);
+        }
+        PlayedGame.Run(isPressedAgain ? 3 : 70);
+        Assert.Equal((bought, isPressedAgain && bought == 0), (DataHandler.GetShopTotalCount(SmallDiamonds), Store.Object.ActiveInScene));
+
+        PlayedGame.Run(400);
+        Assert.Equal(bought, (await AskServer()).playShop!.SingleOrDefault(play => play.shopId == SmallDiamonds)?.buyCount ?? 0);
+        Assert.Equal(bought, DataHandler.GetShopTotalCount(SmallDiamonds));
+    }
+
+    static StoreBox Store => ServiceScreen.Instance.Object.GetAllBelow<StoreBox>()[0];
+
+    static void Pay()
+    {
+        ShopManager.Instance.BuyShopItem(eShopType.Dia, SmallDiamonds);
+        PlayedGame.Run(1);
+        Store.Confirm();
     }
 
     /// <summary>Somebody who has come far and owns goods of each kind.</summary>

@@ -112,7 +112,11 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
         Assert.Equal((0.5f, "25.0%"), (Find<Slider>("sldBossHp").Value, Written("txtShare", Shown<RaidRoomUser>()[1].Object)));
 
         host.Rooms.End();
-        await Task.Delay(300);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Run(0.05);
+            return Raid.IsOpenPveMain();
+        }, TimeSpan.FromSeconds(10)));
         Run(1);
         Assert.Equal((true, LocalizationText.GetText("msg_noroomnext")), (Raid.IsOpenPveMain(), Message));
         Press("btnCreateRoom");

@@ -30,6 +30,9 @@ public sealed partial class WholeGameTests
 
         Assert.True(Scenes.Find("EquipUIManager.goBadgeWeapon") != null);
         Click("btnWeapon");
+        Assert.Equal(LocalizationText.GetText("tutorial_weapon_synthesis_02"), TutorialManager.Instance.Asked?.Words);
+        Input.Tap(0, 0);
+        PlayedGame.Run(1);
         var best = DataHandler.GetBestWeaponID();
         Click("btnApply", best);
         Assert.Equal((best, best), (DataHandler.CurWeapon(), DataHandler.CurWeaponView()));
@@ -67,8 +70,7 @@ public sealed partial class WholeGameTests
 
     static void Click(SceneObject place, double seconds = 1.5)
     {
-        var middle = System.Numerics.Vector2.Transform((place.Rect!.Min + place.Rect.Max) / 2, place.World);
-        Input.Press(middle.X, middle.Y);
+        Input.Press(place);
         PlayedGame.Run(0.1);
         Input.Release();
         PlayedGame.Run(seconds);

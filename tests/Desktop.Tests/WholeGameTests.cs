@@ -271,9 +271,7 @@ public sealed partial class WholeGameTests() : PlayedGameTest(Evening)
     /// <summary>Clicks the middle of the first such thing on the screen; what lies above it takes the click.</summary>
     static void Click(string name, double seconds)
     {
-        var thing = Scenes.Find(name)!;
-        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
-        Input.Tap(middle.X, middle.Y);
+        Input.Tap(Scenes.Find(name)!);
         PlayedGame.Run(seconds);
     }
 }

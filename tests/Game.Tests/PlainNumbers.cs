@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace SpiltInk.Tests;
 
-/// <summary>The game writes numbers as the player's system does; the tests expect them as in English, wherever they run.</summary>
+/// <summary>The tests write and expect numbers as in English, wherever they run.</summary>
 static class PlainNumbers
 {
     [ModuleInitializer]

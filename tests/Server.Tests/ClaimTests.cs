@@ -27,7 +27,7 @@ public class ClaimTests
         server.Server.Change(state => (state.playRecordDaily.gachaWeapon, state.playRecordTotal.reinCharacter) = (drawn, trained));
         var claim = Claim(type, [id, id], before, after, state);
 
-        Assert.Equal(refused, await Outcome(player.Post<pQuestRewardReturn>(UrlApi.QuestReward, claim)));
+        Assert.Equal(refused, await Refusals.Outcome(player.Post<pQuestRewardReturn>(UrlApi.QuestReward, claim)));
         if (refused == eErrorCode.NONE)
         {
             var again = await player.Post<pQuestRewardReturn>(UrlApi.QuestReward, claim);
@@ -54,7 +54,7 @@ public class ClaimTests
         BuyDungeonPass(server);
         var claim = new pPassRewardData { passId = (int)pass, level = level, isPaid = isPaid, condValue = counted };
 
-        Assert.Equal(refused, await Outcome(player.Post<pPassRewardReturn>(UrlApi.PassReward, claim)));
+        Assert.Equal(refused, await Refusals.Outcome(player.Post<pPassRewardReturn>(UrlApi.PassReward, claim)));
         if (refused == eErrorCode.NONE)
         {
             var again = await player.Post<pPassRewardReturn>(UrlApi.PassReward, claim);
@@ -85,8 +85,6 @@ public class ClaimTests
             return (play.isPaidPass, play.rewards![0].freePass, play.rewards[0].paidPass);
         }
     }
-
-    static async Task<eErrorCode> Outcome(Task request) => (await Record.ExceptionAsync(() => request) as RefusedException)?.Error.code ?? eErrorCode.NONE;
 
     static void BuyDungeonPass(TestServer server) => server.Server.Change(state =>
     {

@@ -120,7 +120,7 @@ public class FaultTests
         var (device, code) = (1, eErrorCode.NONE);
         while (code == eErrorCode.NONE)
         {
-            code = await GameClient.LogIn(server.Http, server.Server.Address, $"G{++device}").ContinueWith(task => (task.Exception?.InnerException as RefusedException)?.Error.code ?? 0);
+            code = await Refusals.Outcome(GameClient.LogIn(server.Http, server.Server.Address, $"G{++device}"));
         }
 
         Assert.Equal(eErrorCode.DEFAULT_INTERNAL_ERROR, code);
@@ -143,7 +143,7 @@ public class FaultTests
         var codes = new List<eErrorCode>();
         for (var i = 0; i < 20; i++)
         {
-            codes.Add(await player.Get<dTime>(UrlApi.GetTime).ContinueWith(task => (task.Exception?.InnerException as RefusedException)?.Error.code ?? 0));
+            codes.Add(await Refusals.Outcome(player.Get<dTime>(UrlApi.GetTime)));
         }
 
         Assert.Equal((eErrorCode.NONE, eErrorCode.BAD_REQUEST_VALIDATION), (codes[0], codes[^1]));

@@ -55,8 +55,7 @@ public class MailTests
 
         server.Now = server.Now.AddDays(1);
         var before = server.Server.Kept();
-        var refused = await Record.ExceptionAsync(() => Open(player, id)) as RefusedException;
-        Assert.Equal((code, before), (refused?.Error.code ?? eErrorCode.NONE, server.Server.Kept()));
+        Assert.Equal((code, before), (await Refusals.Outcome(Open(player, id)), server.Server.Kept()));
         Assert.Equal(0, (await player.Post<pMailGetReturn>(UrlApi.MailGetAll, new pMailGetData())).playCurrency!.diaFree);
         Assert.Empty((await player.Get<pMailRefreshReturn>(UrlApi.MailRefresh)).playMail!);
     }

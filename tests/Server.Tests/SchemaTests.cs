@@ -30,6 +30,7 @@ public class SchemaTests
             drop table player_card;
             drop table board_row;
             drop index device_player;
+            drop index paid_order_attempt;
             delete from schema where version > {WithServerRounds};
             """);
 

@@ -152,6 +152,27 @@ public class ShopTests
     }
 
     [Fact]
+    public async Task AnAttemptIsPaidForOnce()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        var attempt = (await Try(player, SmallDiamonds)).playIapId;
+        var order = new StoreOrder { productId = $"qz_{SmallDiamonds}", attemptId = attempt };
+        var question = new StoreOrder { productId = order.productId, attemptId = attempt, mustExist = true };
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<StoreReceipt>(PlatformApi.Order, question)));
+
+        var receipts = new[]
+        {
+            await player.Post<StoreReceipt>(PlatformApi.Order, order),
+            await player.Post<StoreReceipt>(PlatformApi.Order, order),
+            await player.Post<StoreReceipt>(PlatformApi.Order, question),
+        };
+        Assert.Single(receipts.Select(receipt => receipt.json + receipt.signature).Distinct());
+        server.Now = server.Now.AddMinutes(2);
+        Assert.Equal(2, (await Save(player)).mailCount);
+    }
+
+    [Fact]
     public async Task ForgedConfirmationDeliversNothing()
     {
         await using var server = new TestServer();

@@ -87,9 +87,8 @@ public class StrangerTests
         using var work = await server.Server.Database.Begin();
         Assert.Equal(1, work.Number($"select count(*) from device"));
 
-        Task<eErrorCode> LogInOn(string device) => new GameClient(server.Http, server.Server.Address, device)
-            .Post<pLoginReturn>(UrlApi.Login, new pLoginData(player.Token))
-            .ContinueWith(task => (task.Exception?.InnerException as RefusedException)?.Error.code ?? eErrorCode.NONE);
+        Task<eErrorCode> LogInOn(string device) =>
+            Refusals.Outcome(new GameClient(server.Http, server.Server.Address, device).Post<pLoginReturn>(UrlApi.Login, new pLoginData(player.Token)));
     }
 
     [Fact]

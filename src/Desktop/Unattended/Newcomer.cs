@@ -39,7 +39,7 @@ sealed class Newcomer : Component
             {
                 return;
             }
-            Tap(thing);
+            Input.Tap(thing);
         }
         else if (Overlay.IsAnyOpen)
         {
@@ -47,17 +47,11 @@ sealed class Newcomer : Component
         }
         else if (guide.Find(GuidePlace.Mission) is { ActiveInScene: true } mission && mission.Get<Button>() is { IsUsable: true })
         {
-            Tap(mission);
+            Input.Tap(mission);
         }
         else if (!Storage.Saves.Get(Global.SAVE_AutoBattle, false))
         {
             Input.Tap(field.X, field.Y);
         }
-    }
-
-    static void Tap(SceneObject thing)
-    {
-        var middle = Vector2.Transform((thing.UseRect().Min + thing.UseRect().Max) / 2, thing.World);
-        Input.Tap(middle.X, middle.Y);
     }
 }

@@ -66,10 +66,9 @@ sealed class Pilot : Component
         }
         var target = Agreements.Select(Find<Toggle>).FirstOrDefault(toggle => toggle is { IsOn: false })
             ?? (Control?)Buttons.Select(Find<Button>).FirstOrDefault(button => button is { IsUsable: true });
-        if (target?.Object is { Rect: { } rect } thing)
+        if (target != null)
         {
-            var middle = Vector2.Transform((rect.Min + rect.Max) / 2, thing.World);
-            Input.Tap(middle.X, middle.Y);
+            Input.Tap(target.Object);
         }
     }
 

@@ -97,6 +97,9 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Where a finger meets it; without a rectangle that is its place.</summary>
+    public Vector2 Middle => Vector2.Transform(Rect == null ? Vector2.Zero : (Rect.Min + Rect.Max) / 2, World);
+
     /// <summary>Makes this an interface object, placed by anchors.</summary>
     public UiRect UseRect()
     {

@@ -61,6 +61,12 @@ public static partial class Input
         Release();
     }
 
+    /// <summary>Taps the middle of something; what lies above it takes the tap.</summary>
+    public static void Tap(SceneObject thing) => Tap(thing.Middle.X, thing.Middle.Y);
+
+    /// <summary>Presses the middle of something, and holds it.</summary>
+    public static void Press(SceneObject thing) => Press(thing.Middle.X, thing.Middle.Y);
+
     public static void Press(float x, float y)
     {
         Move(x, y);

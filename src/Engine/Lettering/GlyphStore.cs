@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
 
@@ -68,7 +69,7 @@ sealed class GlyphStore(SharedSheet sheet)
         {
             pixels = new uint[width * height * 2];
         }
-        System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan())[..(width * height)].CopyTo(pixels);
+        MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan())[..(width * height)].CopyTo(pixels);
         if (!sheet.TryAdd(width, height, pixels, out var slot))
         {
             return false;

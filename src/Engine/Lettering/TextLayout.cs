@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Inkwell;
@@ -98,7 +99,7 @@ sealed class TextLayout
     /// <summary>Where the caret stands before a character, from the left edge.</summary>
     public float CaretAt(int source)
     {
-        foreach (ref var letter in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(letters))
+        foreach (ref var letter in CollectionsMarshal.AsSpan(letters))
         {
             if (letter.Source >= source)
             {
@@ -111,7 +112,7 @@ sealed class TextLayout
     /// <summary>The character whose left half or whose neighbour's right half lies at x.</summary>
     public int CharacterAt(float x)
     {
-        foreach (ref var letter in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(letters))
+        foreach (ref var letter in CollectionsMarshal.AsSpan(letters))
         {
             if (x < letter.X + letter.Advance * Size / 2)
             {
@@ -350,7 +351,7 @@ sealed class TextLayout
             1 => (room.Y - Extent.Y) / 2,
             _ => room.Y - Extent.Y,
         };
-        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(letters);
+        var all = CollectionsMarshal.AsSpan(letters);
         for (var i = 0; i < lines.Count; i++)
         {
             var line = lines[i];

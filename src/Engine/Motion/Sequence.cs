@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Inkwell;
 
@@ -79,7 +80,7 @@ public sealed class Sequence : Tween
         {
             return true;
         }
-        foreach (ref readonly var step in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(steps))
+        foreach (ref readonly var step in CollectionsMarshal.AsSpan(steps))
         {
             if (step.Tween?.HasLostTarget() ?? IsDestroyed(step.Work!.Target))
             {
@@ -161,7 +162,7 @@ public sealed class Sequence : Tween
 
     void RunPart(int index, double to, bool quiet)
     {
-        ref var step = ref System.Runtime.InteropServices.CollectionsMarshal.AsSpan(steps)[index];
+        ref var step = ref CollectionsMarshal.AsSpan(steps)[index];
         var seconds = to - step.Start - step.Tween!.Elapsed;
         step.Tween.Elapsed += seconds;
         step.Tween.Advance(seconds, quiet);

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Audio;
 
 namespace Inkwell;
@@ -71,14 +72,14 @@ public sealed class SoundClip
         file.Write((short)16);
         file.Write("data"u8);
         file.Write(samples.Length * 2);
-        file.Write(System.Runtime.InteropServices.MemoryMarshal.AsBytes<short>(samples));
+        file.Write(MemoryMarshal.AsBytes<short>(samples));
     }
 
     /// <summary>All samples, the channels' in turn.</summary>
     public short[] ReadSamples()
     {
         var bytes = File.ReadAllBytes(path).AsSpan(HeaderSize);
-        return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(bytes).ToArray();
+        return MemoryMarshal.Cast<byte, short>(bytes).ToArray();
     }
 
     /// <summary>Reads samples from a place on, up to the end, and tells how many bytes it got.</summary>

@@ -115,7 +115,7 @@ public partial class BattleUIManager
     {
         sldBattleDamageRate.Value = 0.5f;
         rtrfBattleDamageSword.Rect!.AnchoredPosition = rtrfBattleDamageSword.Rect.AnchoredPosition with { X = 0 };
-        txtMyOstPercent.Value = txtEnemyOstPercent.Value = "50%";
+        txtMyOstPercent.Value = txtEnemyOstPercent.Value = FormatString.Percent(50);
         btnBattleExit.Interactable = false;
         goPanelPvp.SetActive(true);
         goPnPvpWait.SetActive(true);

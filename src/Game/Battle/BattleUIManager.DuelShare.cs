@@ -14,8 +14,8 @@ public partial class BattleUIManager
     public void SetPvpDamage(float frate, int irate)
     {
         var mine = (int)MathF.Round(frate * 100);
-        txtMyOstPercent.Value = $"{mine}%";
-        txtEnemyOstPercent.Value = $"{MathF.Round((1 - frate) * 100)}%";
+        txtMyOstPercent.Value = FormatString.Percent(mine);
+        txtEnemyOstPercent.Value = FormatString.Percent(MathF.Round((1 - frate) * 100));
         seqBattleHp?.Kill();
         seqBattleHp = new Sequence(this)
             .Append(sldBattleDamageRate.SlideTo(frate, 0.2f))

@@ -5,7 +5,11 @@ public static partial class DataHandler
 {
     public static void LoadRaidStage(dPveDiff[]? datas) => RaidDiff = datas ?? [];
 
-    public static void LoadRaidPlay(cPvePlay? data) => PlayRaid = data ?? PlayRaid;
+    public static void LoadRaidPlay(cPvePlay? data)
+    {
+        PlayRaid = data ?? PlayRaid;
+        News.Tell(Topic.Versus);
+    }
 
     public static dPveDiff[] GetRaidDiffs() => RaidDiff;
 

@@ -7,9 +7,14 @@ public static partial class DataHandler
     {
         (PvpSys, PvpRecord, PvpMatches) = (data.sysPvp, data.playPvpRecord, data.playPvpMatch);
         PvpRefreshTime = TimeUtils.DT_Now;
+        News.Tell(Topic.Versus);
     }
 
-    public static void UpdatePvpRecord(cPvpRecord? data) => PvpRecord = data;
+    public static void UpdatePvpRecord(cPvpRecord? data)
+    {
+        PvpRecord = data;
+        News.Tell(Topic.Versus);
+    }
 
     public static void UpdatePvpMatch(dPvpMatchList? data) => PvpMatches = data;
 

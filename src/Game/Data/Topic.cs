@@ -20,6 +20,9 @@ public enum Topic
     Relics,
     Dungeons,
 
+    /// <summary>The season of the duels, and the player's records of duels and raids.</summary>
+    Versus,
+
     /// <summary>The theme dungeons that are open, and the player's records of them.</summary>
     Themes,
     Quests,

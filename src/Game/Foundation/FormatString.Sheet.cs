@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>Fills the texts of the sheet.</summary>
@@ -13,7 +11,7 @@ public static partial class FormatString
     {
         try
         {
-            return string.Format(CultureInfo.CurrentCulture, text, args);
+            return string.Format(LocalizationText.Numbers, text, args);
         }
         catch (FormatException)
         {

@@ -8,7 +8,7 @@ public static partial class FormatString
     const long Giga = Kilo * Mega;
 
     /// <summary>Whole percent, cut.</summary>
-    public static string ToIntPer0(long iper) => $"{iper / dConst.RateDivideInt}%";
+    public static string ToIntPer0(long iper) => Percent(iper / dConst.RateDivideInt);
 
     /// <summary>Percent, rounded to as many decimals as the name says.</summary>
     public static string ToFloatPer0(long iper) => Fill("{0:0%}", Share(iper));
@@ -18,6 +18,9 @@ public static partial class FormatString
     public static string ToFloatPer2(long iper) => Fill("{0:0.00%}", Share(iper));
 
     public static string ToFloatPer3(long iper) => Fill("{0:0.000%}", Share(iper));
+
+    /// <summary>A number of percent as it stands.</summary>
+    public static string Percent(object number) => Fill("{0:#,0}{1}", number, LocalizationText.Numbers.PercentSymbol);
 
     public static string ToAddSubBracket(int ivalue, int ichange) =>
         Fill(ichange < 0 ? "{0:#,0} ({1:#,0})" : "{0:#,0} (+{1:#,0})", ivalue, ichange);

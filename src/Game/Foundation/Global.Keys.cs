@@ -40,6 +40,7 @@ public static partial class Global
     public const string SAVE_TutoRaid = "tutorade";
     public const string SAVE_TutoPvp = "tutopvp";
     public const string SAVE_TutoFever = "tutofever";
+    public const string SAVE_TutoMerge = "tutomerge";
     public const string SAVE_Preorder = "preorder";
     public const string SAVE_LocalPA = "localpa";
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>Short forms of big numbers, the rule for names, and the pace of held buttons.</summary>
@@ -66,12 +64,12 @@ public static partial class Global
         var places = unitDigits - cut % unitDigits;
         var number = new decimal(digits, 0, 0, value.Sign < 0, (byte)places);
         Span<char> text = stackalloc char[16];
-        number.TryFormat(text, out var length, Format(decimals ?? places), CultureInfo.CurrentCulture);
+        number.TryFormat(text, out var length, Format(decimals ?? places), LocalizationText.Numbers);
         text[length] = Units[unit];
         return new string(text[..(length + 1)]);
     }
 
-    static string Whole(BigInteger value) => value.ToString("N0", CultureInfo.CurrentCulture);
+    static string Whole(BigInteger value) => value.ToString("N0", LocalizationText.Numbers);
 
     static string Format(int decimals) => decimals switch
     {

@@ -19,7 +19,7 @@ public abstract class GoodsCell : Component
 
     protected static int KindOf(eGoods id) => IdPreset.KindOf((int)id);
 
-    protected static string Grouped(BigInteger amount) => amount.ToString("#,0");
+    protected static string Grouped(BigInteger amount) => FormatString.Fill("{0:#,0}", amount);
 
     protected void SetPicture(Sprite? sprite)
     {

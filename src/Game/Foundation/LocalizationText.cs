@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -34,6 +35,9 @@ public static class LocalizationText
             }
         }
     }
+
+    /// <summary>How the present language writes numbers.</summary>
+    public static NumberFormatInfo Numbers { get; private set; } = TextLanguage.NumbersOf(Fallback);
 
     /// <summary>The table of the present language, filled from the built-in sheet when none has arrived yet.</summary>
     public static IReadOnlyDictionary<string, string> Content => Filled();
@@ -80,6 +84,7 @@ public static class LocalizationText
     {
         offered = [.. sheet.Elements().Take(1).Elements().Select(wording => wording.Name.LocalName)];
         language = Choose(offered);
+        Numbers = TextLanguage.NumbersOf(language);
         Fonts.Prefer(TextLanguage.FamiliesOf(language));
 
         var texts = new Dictionary<string, string>();

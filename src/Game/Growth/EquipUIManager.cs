@@ -6,7 +6,7 @@ public class EquipUIManager : Singleton<EquipUIManager>
     [Scene] readonly GearScreen weaponScreen = null!;
     [Scene] readonly GearScreen clothesScreen = null!;
 
-    /// <summary>Badges on the main screen: a better item was found and not yet looked at.</summary>
+    /// <summary>Badges on the main screen: there is something to do that the player hasn't looked at.</summary>
     [Scene] readonly SceneObject goBadgeWeapon = null!;
     [Scene] readonly SceneObject goBadgeCostume = null!;
 
@@ -28,8 +28,8 @@ public class EquipUIManager : Singleton<EquipUIManager>
 
     public void SetBadge()
     {
-        goBadgeWeapon.SetActive(DataHandler.bWeaponNew);
-        goBadgeCostume.SetActive(DataHandler.bCostumeNew);
+        goBadgeWeapon.SetActive(Weapons.HasNews);
+        goBadgeCostume.SetActive(Costumes.HasNews);
     }
 
     /// <summary>Puts on what the tutorial's draw has brought.</summary>

@@ -74,7 +74,7 @@ public partial class GearCard
     static string Percent(long millionths)
     {
         var percent = millionths / dConst.RateDivideInt;
-        return percent < MostDigits ? FormatString.Fill("{0:#,0}%", percent) : $"{Global.BigIntString1(percent)}%";
+        return percent < MostDigits ? FormatString.Percent(percent) : FormatString.Percent(Global.BigIntString1(percent));
     }
 
     void ShowPrices(GearPlaySub item)

@@ -16,6 +16,7 @@ public sealed partial class GearRequests
         GoldLevels = MakeGoldLevels();
         DiamondLevels = MakeDiamondLevels();
         Merges = MakeMerges();
+        chances = new(FindChances);
     }
 
     public IGear Gear { get; }

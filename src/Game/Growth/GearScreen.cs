@@ -8,7 +8,7 @@ public class GearScreen : Component
     [Scene] readonly SceneObject goMerges = null!;
     [Scene] readonly Text txtMerges = null!;
 
-    /// <summary>Marks of the two tabs: something better was found, and costumes aren't open yet.</summary>
+    /// <summary>Marks of the two tabs: there is something to do, and costumes aren't open yet.</summary>
     [Scene] readonly SceneObject[] goNew = [];
     [Scene] readonly SceneObject goCostumeLock = null!;
 
@@ -20,26 +20,26 @@ public class GearScreen : Component
 
     public void Init() => list.Init();
 
-    /// <summary>Whoever comes here has seen what is new.</summary>
-    public void Open()
-    {
-        Requests.Gear.HasNewBest = false;
-        EquipUIManager.Instance.SetBadge();
-    }
-
     public void Refresh()
     {
         list.Refresh();
+        Requests.Look();
+        EquipUIManager.Instance.SetBadge();
         var possible = Requests.MergesPossible;
         btnMergeAll.Interactable = possible > 0;
         goMerges.SetActive(possible > 0);
+        if (possible > 0)
+        {
+            TutorialManager.Present?.CheckMergeTuto(btnMergeAll.Object);
+        }
         if (merges.Renews(possible))
         {
             txtMerges.Value = FormatString.Fill("{0}", possible);
         }
-        goNew[0].SetActive(DataHandler.bWeaponNew);
-        goNew[1].SetActive(DataHandler.bCostumeNew);
-        goCostumeLock.SetActive(!DataHandler.IsOpenCostumeBtn());
+        var isOpen = DataHandler.IsOpenCostumeBtn();
+        goNew[0].SetActive(EquipUIManager.Instance.Weapons.HasNews);
+        goNew[1].SetActive(isOpen && EquipUIManager.Instance.Costumes.HasNews);
+        goCostumeLock.SetActive(!isOpen);
     }
 
     public void MergeAll() => Requests.MergeAll();

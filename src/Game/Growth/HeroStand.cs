@@ -71,6 +71,6 @@ public class HeroStand : Component
         // In percent of the power with which the player came here.
         var gain = (power - powerAtFirst) * 1000 / BigInteger.Max(1, powerAtFirst);
         goGain.SetActive(gain > 0);
-        txtGain.Value = FormatString.Fill("+{0:0.0}%", (double)gain / 10);
+        txtGain.Value = FormatString.Fill("+{0:0.0%}", (double)gain / 1000);
     }
 }

@@ -5,8 +5,8 @@ public partial class ReinforceUIManager
 {
     [Scene] readonly SceneObject goBadge = null!;
 
-    /// <summary>Skills whose next level the player has seen payable, for as long as it is.</summary>
-    readonly HashSet<int> seen = [];
+    /// <summary>Skills whose next level can be paid.</summary>
+    readonly Unseen<int> payable = new(Payable);
 
     public void CheckSkillUp()
     {
@@ -24,22 +24,20 @@ public partial class ReinforceUIManager
     /// <summary>Looks at the gold again; what can be opened stays as it was told.</summary>
     public void CheckSkillRein()
     {
-        var payable = Payable().ToHashSet();
-        DataHandler.bSkillRein = payable.Count > 0;
-        seen.IntersectWith(payable);
+        DataHandler.bSkillRein = Payable().Any();
         if (goReinforcePanel.ActiveInScene)
         {
-            seen.UnionWith(payable);
+            payable.Look();
         }
         SetBadge();
     }
 
-    public void SetBadge() => goBadge.SetActive(DataHandler.bSkillNew || (DataHandler.bSkillRein && !seen.IsSupersetOf(Payable())));
+    public void SetBadge() => goBadge.SetActive(payable.Any() || DataHandler.bSkillNew);
 
     public void OffBadge()
     {
         (DataHandler.bSkillNew, DataHandler.bSkillRein) = (false, false);
-        seen.UnionWith(Payable());
+        payable.Look();
         SetBadge();
     }
 

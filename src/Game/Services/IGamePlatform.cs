@@ -34,6 +34,12 @@ public interface IGamePlatform
     /// <summary>Sells a product; the unique id leads back to the game's own purchase attempt.</summary>
     void Purchase(string productId, string uniqueId, string playerId);
 
+    /// <summary>Reports what was paid for again, as long as the game hasn't finished it.</summary>
+    void RestorePurchases();
+
+    /// <summary>The game server knows of the purchase with this unique id.</summary>
+    void FinishPurchase(string uniqueId);
+
     /// <summary>Asks for the store's names and prices.</summary>
     void LoadProducts();
 

@@ -8,9 +8,25 @@ public partial class ShopManager
 {
     const string Store = "google";
 
+    /// <summary>Attempts whose receipts are on their way to the server.</summary>
+    readonly HashSet<string> handedIn = [];
+
+    /// <summary>What was paid for on a bad line is shown as soon as the line is good.</summary>
+    public void RestorePurchases()
+    {
+        if (Buying == null)
+        {
+            Service.Platform.RestorePurchases();
+        }
+    }
+
     /// <summary>The store reports a paid purchase, perhaps one of an earlier day.</summary>
     public void IapConfirm(pIapConfirmData confirmdata)
     {
+        if (!handedIn.Add(confirmdata.playIapId))
+        {
+            return;
+        }
         confirmdata.shopId = DataHandler.GetShopOfProduct(confirmdata.productId)?.id ?? IdPreset.None;
         SvConnectManager.Instance.RequestSvPost<pShopBuyReturn, pIapConfirmData>(
             true, 0, UrlApi.GetUrl(UrlApi.ShopConfirm), ActionIapConfirm, ActionIapConfirmFail, confirmdata, bdatasave: true, blogin: true);
@@ -55,6 +71,7 @@ public partial class ShopManager
     void ActionIapConfirm(pShopBuyReturn result, pIapConfirmData request)
     {
         var type = EndOf(request);
+        Service.Platform.FinishPurchase(request.playIapId);
         if (result.playShop == null || DataHandler.GetShop(request.shopId) is not { } row)
         {
             return;
@@ -72,7 +89,11 @@ public partial class ShopManager
     void ActionIapConfirmFail(SvError error, pIapConfirmData request)
     {
         EndOf(request);
-        if (!error.IsFromServer)
+        if (error.IsFromServer)
+        {
+            Service.Platform.FinishPurchase(request.playIapId);
+        }
+        else
         {
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_getfrommail"));
             CheckList(true);
@@ -82,6 +103,7 @@ public partial class ShopManager
     /// <summary>Ends the purchase that the receipt is for, and tells where it began. A late receipt leaves a newer purchase alone.</summary>
     eShopType EndOf(pIapConfirmData request)
     {
+        handedIn.Remove(request.playIapId);
         if (Buying is { } purchase && purchase.Attempt == request.playIapId)
         {
             ActionBuyProcessFinish();

@@ -18,26 +18,12 @@ public sealed class PaidRequest
 /// <summary>Rewards of watched videos, gold and ended fights that the server hasn't answered. They outlast the game's end.</summary>
 static class PaidRequests
 {
-    static string SaveKey => $"paid {SingleManager.UserID}";
+    static readonly KeptList<PaidRequest> list = new("paid", static request => request.key);
 
-    public static PaidRequest[] All => RecordJson.Read<PaidRequest[]>(Storage.Saves.Get(SaveKey, "[]")) ?? [];
+    public static PaidRequest[] All => list.All;
 
-    public static void Add(string path, Parcel parcel)
-    {
-        if (!All.Any(request => request.key == parcel.Key))
-        {
-            Save([.. All, new PaidRequest { path = path, key = parcel.Key, body = parcel.Body == null ? null : Encoding.UTF8.GetString(parcel.Body) }]);
-        }
-    }
+    public static void Add(string path, Parcel parcel) =>
+        list.Add(new PaidRequest { path = path, key = parcel.Key, body = parcel.Body == null ? null : Encoding.UTF8.GetString(parcel.Body) });
 
-    public static void Remove(string key)
-    {
-        var all = All;
-        if (all.Any(request => request.key == key))
-        {
-            Save([.. all.Where(request => request.key != key)]);
-        }
-    }
-
-    static void Save(PaidRequest[] requests) => Storage.Saves.Set(SaveKey, RecordJson.WriteText(requests));
+    public static void Remove(string key) => list.Remove(key);
 }

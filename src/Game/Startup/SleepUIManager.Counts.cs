@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>What the sleep screen tells: its time, the stage, the spoils, the battery, and the buffs that run.</summary>
@@ -85,6 +83,6 @@ public partial class SleepUIManager
     void ShowBattery(float level)
     {
         BatteryInImage.FillAmount = level < 0 ? 1 : level;
-        BatteryText.Value = string.Create(CultureInfo.InvariantCulture, $"{BatteryInImage.FillAmount * 100:0}%");
+        BatteryText.Value = FormatString.Fill("{0:0%}", BatteryInImage.FillAmount);
     }
 }

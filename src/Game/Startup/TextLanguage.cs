@@ -5,6 +5,9 @@ namespace SpiltInk;
 /// <summary>The languages of the game by the numbers under which the player's choice is stored.</summary>
 public static class TextLanguage
 {
+    /// <summary>Keeps a number in one line.</summary>
+    const string HardSpace = "\u00a0";
+
     public const int English = 10;
     public const int French = 14;
     public const int German = 15;
@@ -35,8 +38,21 @@ public static class TextLanguage
         [Codes[ChineseTraditional]] = ["Noto Sans CJK TC", "Noto Sans TC", "Microsoft JhengHei UI", "PingFang TC"],
     };
 
+    static readonly NumberFormatInfo PointNumbers = NumbersWith(".", ",", "%");
+
+    static readonly Dictionary<string, NumberFormatInfo> Numbers = new()
+    {
+        [Codes[French]] = NumbersWith(",", HardSpace, HardSpace + "%"),
+        [Codes[German]] = NumbersWith(",", ".", HardSpace + "%"),
+        [Codes[Russian]] = NumbersWith(",", HardSpace, "%"),
+        [Codes[Spanish]] = NumbersWith(",", ".", HardSpace + "%"),
+    };
+
     /// <summary>System fonts that draw the letters which some languages share in the shapes of this one.</summary>
     public static string[] FamiliesOf(string code) => Families.GetValueOrDefault(code, []);
+
+    /// <summary>How the readers of a language write numbers, whatever their system speaks.</summary>
+    public static NumberFormatInfo NumbersOf(string code) => Numbers.GetValueOrDefault(code, PointNumbers);
 
     /// <summary>The code under which the texts know a language; English for a number that none has.</summary>
     public static string CodeOf(int number) => Codes.GetValueOrDefault(number, Codes[English]);
@@ -60,4 +76,11 @@ public static class TextLanguage
 
     static bool IsTraditional(CultureInfo culture) =>
         culture.Name.Contains("Hant", StringComparison.Ordinal) || culture.Name is "zh-TW" or "zh-HK" or "zh-MO";
+
+    static NumberFormatInfo NumbersWith(string point, string group, string percent) => new()
+    {
+        NumberDecimalSeparator = point,
+        NumberGroupSeparator = group,
+        PercentSymbol = percent,
+    };
 }

@@ -30,7 +30,7 @@ public static class PlatformApi
     /// <summary>Redeems a <see cref="CouponCode"/>; its rewards come by mail.</summary>
     public const string Coupon = "/platform/coupon";
 
-    /// <summary>Takes a <see cref="StoreOrder"/> that the player has confirmed, gives a <see cref="StoreReceipt"/>.</summary>
+    /// <summary>Takes a <see cref="StoreOrder"/> that the player has confirmed, gives a <see cref="StoreReceipt"/>. Each attempt is paid for once.</summary>
     public const string Order = "/platform/order";
 
     /// <summary>Gives the <see cref="StoreReceipt"/> of what the store has for the player without his asking, or an empty one.</summary>
@@ -129,6 +129,9 @@ public class StoreOrder
 
     public string productId = "";
     public string attemptId = "";
+
+    /// <summary>Only the receipt of an earlier order is wanted.</summary>
+    public bool mustExist;
 }
 
 /// <summary>What the store says of a paid order. The game server accepts the text only with its signature.</summary>

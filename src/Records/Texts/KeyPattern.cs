@@ -5,14 +5,14 @@ public static class KeyPattern
 {
     public static IEnumerable<string> Expand(string pattern)
     {
-        int open = pattern.IndexOf('[');
-        int close = open < 0 ? -1 : pattern.IndexOf(']', open);
+        var open = pattern.IndexOf('[');
+        var close = open < 0 ? -1 : pattern.IndexOf(']', open);
         if (close < 0)
         {
             return [pattern];
         }
 
-        string head = pattern[..open];
+        var head = pattern[..open];
         var tails = Expand(pattern[(close + 1)..]).ToList();
         return pattern[(open + 1)..close].Split(',')
             .SelectMany(Numbers)
@@ -21,10 +21,10 @@ public static class KeyPattern
 
     static IEnumerable<string> Numbers(string range)
     {
-        string[] ends = range.Split('-');
-        int first = int.Parse(ends[0], CultureInfo.InvariantCulture);
-        int last = int.Parse(ends[^1], CultureInfo.InvariantCulture);
-        string format = "D" + ends[0].Length;
+        var ends = range.Split('-');
+        var first = int.Parse(ends[0], CultureInfo.InvariantCulture);
+        var last = int.Parse(ends[^1], CultureInfo.InvariantCulture);
+        var format = "D" + ends[0].Length;
         return Enumerable.Range(first, last - first + 1).Select(n => n.ToString(format, CultureInfo.InvariantCulture));
     }
 }

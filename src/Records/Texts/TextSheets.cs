@@ -33,13 +33,13 @@ public static class TextSheets
 
     static IEnumerable<TextEntry> ReadSheet(string file)
     {
-        string heading = "key\t" + string.Join('\t', Languages);
-        int number = 0;
-        foreach (string line in File.ReadLines(file))
+        var heading = "key\t" + string.Join('\t', Languages);
+        var number = 0;
+        foreach (var line in File.ReadLines(file))
         {
             number++;
-            string place = $"{Path.GetFileName(file)}:{number}";
-            string[] cells = line.Split('\t');
+            var place = $"{Path.GetFileName(file)}:{number}";
+            var cells = line.Split('\t');
             if (number == 1 ? line != heading : cells.Length != Languages.Count + 1)
             {
                 throw new InvalidDataException($"{place}: expected the columns {heading.Replace('\t', ' ')}");
@@ -47,7 +47,7 @@ public static class TextSheets
 
             if (number > 1)
             {
-                foreach (string key in KeyPattern.Expand(cells[0]))
+                foreach (var key in KeyPattern.Expand(cells[0]))
                 {
                     yield return new TextEntry(key, cells[1..], place);
                 }

@@ -25,7 +25,9 @@ internal static class StorePaths
         var row = call.Tables.Product(body.productId);
         Refusal.Unless(row != null, (eErrorCode)PlatformCode.UnknownProduct, "not sold");
         Refusal.Unless(body.attemptId.Length <= LongestAttempt, "no attempt has such an id");
-        return Orders.Book(call.Work, call.Player.Id, row, body.attemptId, call.Now);
+        var earlier = Orders.Find(call.Work, call.Player.Id, row, body.attemptId);
+        Refusal.Unless(earlier != null || !body.mustExist, "not ordered");
+        return earlier ?? Orders.Book(call.Work, call.Player.Id, row, body.attemptId, call.Now);
     }
 
     static StoreReceipt Gift(Call call) =>

@@ -17,6 +17,17 @@ internal static class Orders
     {
         var order = Guid.NewGuid().ToString("N");
         work.Run($"insert into paid_order (id, player, product, attempt, paid_at) values ({order}, {player}, {row.productId}, {attempt}, {now})");
+        return SignFor(work, order, row, attempt);
+    }
+
+    /// <summary>The receipt of an order that was booked before; none if there is no such order.</summary>
+    public static StoreReceipt? Find(Transaction work, string player, dShop row, string attempt) =>
+        work.First($"select id from paid_order where player = {player} and product = {row.productId} and attempt = {attempt}", found => found.GetString(0)) is { } order
+            ? SignFor(work, order, row, attempt)
+            : null;
+
+    static StoreReceipt SignFor(Transaction work, string order, dShop row, string attempt)
+    {
         var receipt = new StoreReceipt { orderId = order, productId = row.productId, attemptId = attempt, currency = "USD", price = row.priceValue };
         receipt.json = RecordJson.WriteText(receipt);
         receipt.signature = Convert.ToBase64String(Sign(work, receipt.json));

@@ -76,7 +76,7 @@ internal static partial class FarPlayer
         record.killEpic = record.tryEpic = point.Step - record.killBoss;
         record.reinCharacter = growth.Attack - 1;
         record.gachaWeapon = record.gachaCostume = growth.Draws;
-        record.gachaComrade = record.gachaRelic = growth.Draws / 6;
+        record.gachaComrade = record.gachaRelic = record.composeWeapon = record.composeCostume = growth.Draws / 6;
         user.gachaWeaponExp = user.gachaCostumeExp = growth.Draws;
         user.gachaWeaponLevel = user.gachaCostumeLevel = DrawRules.Level(tables.sysGachaGearCount!, growth.Draws);
         user.gachaComradeLevel = DrawRules.Level(tables.sysGachaComradeCount!, record.gachaComrade);

@@ -7,7 +7,7 @@ namespace SpiltInk.Server;
 internal static partial class FarPlayer
 {
     /// <summary>The step of the guide behind the announcements of each area; the last one holds for all that follow.</summary>
-    static readonly int[] tutorialSteps = [22, 24, 25, 26, 28, 29, 31];
+    static readonly int[] tutorialSteps = [22, 24, 25, 26, 28, 29, SavePaths.LastTutorialStep];
 
     /// <summary>What he has paid for a level of his gear and of a skill, measured by the price of his next level of attack.</summary>
     const int GearShare = 3;

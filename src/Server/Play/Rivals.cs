@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace SpiltInk.Server;
 
 /// <summary>Chooses whom a player may fight: up to two others of his points and strength, and travellers.</summary>
@@ -54,7 +56,7 @@ internal static class Rivals
             and spec is not null and player_card.player <> {call.Player.Id}
             """,
             row => (id: row.GetString(0), points: row.IsDBNull(1) ? call.Tables.Constants.initPoint : (int)Boards.Number(row.GetFieldValue<byte[]>(1))));
-        Random.Shared.Shuffle(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(found));
+        Random.Shared.Shuffle(CollectionsMarshal.AsSpan(found));
         return found
             .Where(player => Math.Abs(player.points - duels.points) <= PointsApart)
             .OrderBy(player => Math.Abs(player.points - duels.points))

@@ -18,6 +18,13 @@ internal sealed class Room
         RaidMultiplayer.PLAYER_RANK, RaidMultiplayer.PLAYER_DEAL, RaidMultiplayer.PLAYER_REW_TYPE, RaidMultiplayer.PLAYER_REW_CNT,
     ];
 
+    /// <summary>What the host tells the others' games to do. Nothing else is passed on, or kept for those who come later.</summary>
+    static readonly string[] HostCalls =
+    [
+        RaidCalls.SetRoomRemainTime, RaidCalls.SetBattleBoss, RaidCalls.SetBattleReady, RaidCalls.SetBattleStart,
+        RaidCalls.SetBattleResult, RaidCalls.SetGoods, RaidCalls.LoadRaidPlayData, RaidCalls.SetRoomPromotedC,
+    ];
+
     readonly IHubContext<RoomHub, IRoomEvents> hub;
     readonly int mostPlayers;
     readonly List<RoomPlayer> players = [];
@@ -94,7 +101,7 @@ internal sealed class Room
 
     public void SetPlayer(RoomPlayer sender, int actor, RoomProperty[] changes)
     {
-        if (sender.Actor == Host && players.Find(other => other.Actor == actor) is { } player)
+        if (sender.Actor == Host && Find(actor) is { } player)
         {
             Change(player, [.. changes.Where(change => HostKeys.Contains(change.key))]);
         }
@@ -135,16 +142,29 @@ internal sealed class Room
             var owner = sender.Owner;
             _ = All.Called(new RoomCall { name = call.name, texts = [message, owner.Player, owner.Name], numbers = call.numbers });
         }
-        else if (sender.Actor == Host && call.name != RaidCalls.SetRoomChatC)
+        else if (sender.Actor == Host && HostCalls.Contains(call.name))
         {
             if (call.isKept)
             {
                 kept[call.name] = call;
             }
 
-            _ = call.target == 0 ? All.Called(call) : players.Find(player => player.Actor == call.target) is { } target ? hub.Clients.Client(target.Connection).Called(call) : null;
+            _ = EventsOf(call.target)?.Called(call);
         }
     }
+
+    /// <summary>A way to one player or, for 0, to all; null when he is gone.</summary>
+    IRoomEvents? EventsOf(int actor)
+    {
+        if (actor == 0)
+        {
+            return All;
+        }
+
+        return Find(actor) is { } player ? hub.Clients.Client(player.Connection) : null;
+    }
+
+    RoomPlayer? Find(int actor) => players.Find(player => player.Actor == actor);
 
     RoomDoor Bounded(RoomDoor wanted) => new() { isOpen = wanted.isOpen, isVisible = wanted.isVisible, maxPlayers = Math.Min(wanted.maxPlayers, mostPlayers) };
 }

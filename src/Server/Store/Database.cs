@@ -89,16 +89,22 @@ internal sealed class Database : IDisposable
     public void Dispose()
     {
         turn.Wait();
-        copy?.Renew(this);
-        copy = null;
-        foreach (var command in commands.Values)
+        try
         {
-            command.Dispose();
+            copy?.Renew(this);
         }
+        finally
+        {
+            copy = null;
+            foreach (var command in commands.Values)
+            {
+                command.Dispose();
+            }
 
-        commands.Clear();
-        connection.Dispose();
-        turn.Release();
+            commands.Clear();
+            connection.Dispose();
+            turn.Release();
+        }
     }
 
     internal void TellAccess(string account) => AccessChanged?.Invoke(account);

@@ -7,7 +7,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts, AddBoards];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts, AddBoards, FindOrders];
 
     public static int Latest => Steps.Length;
 
@@ -128,4 +128,6 @@ internal static class Schema
         create table board_row (board integer, season integer, player text, score blob not null, since integer not null, primary key (board, season, player)) without rowid;
         create index board_row_score on board_row (board, season, score desc, since);
         """);
+
+    static void FindOrders(Transaction work) => work.Run($"create index paid_order_attempt on paid_order (attempt)");
 }

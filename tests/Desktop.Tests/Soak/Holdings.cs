@@ -12,7 +12,8 @@ static class Holdings
         ?? Compare(DataHandler.ComradePlay!.datas.Values, kept.playComrade!, static friend => friend.have ? $"{friend.comradeId} level {friend.level}, {friend.curExp}" : null)
         ?? Compare(DataHandler.ComradePresetPlay, kept.playComradePreset!, static party => $"{(party.isEnabled ? "open" : "closed")} party {party.order} '{party.name}' of {string.Join(", ", party.party)}")
         ?? Compare(DataHandler.MusclePlay!.datas.Values, kept.playMuscle!, static muscle => muscle.level > 1 ? $"{muscle.muscleId} level {muscle.level}" : null)
-        ?? Compare([DataHandler.PlayData], [kept.playUser!], static player => $"awakening {player.awake}")
+        ?? Compare([DataHandler.PlayData], [kept.playUser!], static player => $"awakening {player.awake}, videos left out {player.ad} {player.adA} {player.adB}")
+        ?? Compare(DataHandler.ShopPlays.Values, kept.playShop!, static purchase => purchase.buyCount > 0 ? $"{purchase.buyCount} times shop row {purchase.shopId}" : null)
         ?? Compare([DataHandler.PlayGoods], [kept.playCurrency!], static goods =>
             $"{goods.diaFree} free and {goods.diaPaid} paid diamonds, {goods.soulStone} soul stones, {goods.protein} protein, {goods.relicStone} relic stones, "
             + $"{goods.dgTicket} and {goods.battleTicket} tickets, {goods.battleCoin} coins, {goods.ring} rings, {goods.crystal} crystals")

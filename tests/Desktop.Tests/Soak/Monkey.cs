@@ -346,10 +346,9 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line, Action restartSe
 
     static void TapOn(SceneObject? thing)
     {
-        if (thing is { Rect: { } rect })
+        if (thing != null)
         {
-            var middle = Vector2.Transform((rect.Min + rect.Max) / 2, thing.World);
-            Input.Tap(middle.X, middle.Y);
+            Input.Tap(thing);
         }
     }
 

@@ -111,11 +111,15 @@ public sealed class Soak : IAsyncDisposable
     /// <summary>Saves, and asks the server for what it keeps.</summary>
     string? CompareWithServer()
     {
-        SingleManager.CheckSaveData();
-        MainUIManager.Instance.OpenMail();
-        if ((Pass(2, Soothe) ?? WaitFor(Checkup.FindUnrest, LongestUnrest)) is { } fault)
+        // The shop asks for what was paid for without an answer, the mailbox for what was claimed so: that may bring gold.
+        Action[] steps = [ShopManager.Instance.RestorePurchases, MainUIManager.Instance.OpenMail, SingleManager.CheckSaveData];
+        foreach (var step in steps)
         {
-            return fault;
+            step();
+            if ((Pass(2, Soothe) ?? WaitFor(Checkup.FindUnrest, LongestUnrest)) is { } fault)
+            {
+                return fault;
+            }
         }
         using var http = new HttpClient();
         var client = new GameClient(http, server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! };

@@ -85,7 +85,7 @@ public class FeverTests : FieldTest
         var endless = BigInteger.Pow(10, 30);
         CreatureHandler.data = CreatureHandler.data with { hp = endless };
         CreatureHandler.bossdata = CreatureHandler.bossdata with { hp = endless };
-        using var scene = new BareGameScene();
+        BareGameScene.Build();
         BattleUIManager.Instance.bAutoBattle = true;
         Pass(0.6f);
         CreatureHandler.SpawnFeverMonster();
@@ -112,7 +112,7 @@ public class FeverTests : FieldTest
     [InlineData(true)]
     public void BossIsChallengedAgainAfterAFeverUnlessItWasALesson(bool isLesson)
     {
-        using var scene = new BareGameScene();
+        BareGameScene.Build();
         Scenes.Find("tgBossAuto")!.Get<Toggle>()!.IsOn = true;
         TutorialManager.Instance.bFeverTutoIng = isLesson;
         BattleUIManager.Instance.PauseBossAuto();

@@ -12,11 +12,11 @@ public abstract class FieldTest : HubTest
     {
         Assembly.Load("Game");
         Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
-        SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
     }
 
     protected FieldTest()
     {
+        GameScenes.Use();
         CreatureHandler.ResetAll();
         MonsterFactory.ResetAll();
         BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = BattleType.Stage;

@@ -8,9 +8,8 @@ internal static class Heroes
     static Heroes()
     {
         Assembly.Load("Game");
-        var content = Path.Combine(Tools.FindRoot(), "content");
-        Figures.Open(Path.Combine(content, "figures"));
-        SceneFiles.Folder = Path.Combine(content, "scenes");
+        Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
+        GameScenes.Use();
     }
 
     public static Ostrel Make()

@@ -6,7 +6,7 @@ public sealed class SoundTests : HubTest
 
     public SoundTests()
     {
-        SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
+        GameScenes.Use();
         SceneFiles.Build("sound", null);
     }
 

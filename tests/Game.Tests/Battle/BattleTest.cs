@@ -8,7 +8,7 @@ public abstract class BattleTest : HubTest
     protected BattleTest()
     {
         Assembly.Load("Game");
-        SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
+        GameScenes.Use();
         DataHandler.SkillPlay = new cSkillPlay();
         DataHandler.InitDataHandler();
         DataHandler.Const.maxStage = 20;

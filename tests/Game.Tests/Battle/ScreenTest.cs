@@ -5,14 +5,12 @@ namespace SpiltInk.Tests;
 /// <summary>Gives each test the battle and main screens as the player sees them.</summary>
 public abstract class ScreenTest : HubTest
 {
-    readonly BareGameScene scene;
-
     protected ScreenTest()
     {
         DataHandler.SkillPlay = new cSkillPlay();
         BuffManager.Instance.Init();
         SetMode(BattleType.Stage);
-        scene = new BareGameScene();
+        BareGameScene.Build();
         UIPoolFactory.InitPool(Part<SceneObject>("goObjectPoolParent", Main));
     }
 
@@ -25,7 +23,6 @@ public abstract class ScreenTest : HubTest
         SetMode(BattleType.Stage);
         CreatureHandler.ResetAll();
         UIPoolFactory.ResetAll();
-        scene.Dispose();
         base.Dispose();
     }
 
@@ -35,7 +32,7 @@ public abstract class ScreenTest : HubTest
     {
         for (var i = 0; i < (int)MathF.Round(seconds / 0.01f); i++)
         {
-            Transfer.Settle();
+            HeldReplies.Settle();
             Engine.Step(0.01f);
         }
     }

@@ -8,7 +8,7 @@ public sealed class ChatTests : LinkTest
 
     public ChatTests()
     {
-        LocalizationText.CreateContent(TextSheets.Join(Path.Combine(Tools.FindRoot(), "content", "texts")));
+        LocalizationText.CreateContent(GameTexts);
         (Chat.HasServer, Chat.IsFull, Chat.History) = (true, false, []);
         Chat.Said.Clear();
         DataHandler.PlayData.playerID = "id of me";

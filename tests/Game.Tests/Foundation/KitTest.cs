@@ -19,7 +19,7 @@ public abstract class KitTest : HubTest
 
     public override void Dispose()
     {
-        SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
+        GameScenes.Use();
         PictureTables.Provide();
         Directory.Delete(folder, true);
         base.Dispose();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Xml;
 
 namespace SpiltInk.Tests;
@@ -62,6 +63,24 @@ public sealed class LocalizationTextTests : IDisposable
     {
         LocalizationText.CreateContent();
         Assert.Equal("Confirm", LocalizationText.GetText("all_confirm"));
+    }
+
+    [Theory]
+    [InlineData("EN", "1,234.5 12.3% 7%")]
+    [InlineData("JA", "1,234.5 12.3% 7%")]
+    [InlineData("DE", "1.234,5 12,3_% 7_%")]
+    [InlineData("FR", "1_234,5 12,3_% 7_%")]
+    [InlineData("RU", "1_234,5 12,3% 7%")]
+    public void Numbers_are_written_as_the_readers_of_the_texts_do_whatever_the_system_speaks(string language, string numbers)
+    {
+        var system = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo(language == "DE" ? "en-US" : "de-DE");
+        LocalizationText.Language = language;
+
+        var written = $"{FormatString.Fill("{0:#,0.0}", 1234.5)} {FormatString.ToFloatPer1(123000)} {FormatString.ToIntPer0(70000)}";
+        CultureInfo.CurrentCulture = system;
+
+        Assert.Equal(numbers, written.Replace('\u00a0', '_'));
     }
 
     static string Sheet(params (string key, string english, string korean)[] texts) =>

@@ -90,8 +90,7 @@ public sealed class WidgetTests : KitTest
         picker.Open(1, 9, 7, heard.Add);
         var arrow = picker.Object.GetAllBelow<Button>().Single(button => button.Object.Name == "btnHigher");
         Run(0.1f);
-        var middle = Vector2.Transform((arrow.Object.Rect!.Min + arrow.Object.Rect.Max) / 2, arrow.Object.World);
-        Input.Press(middle.X, middle.Y);
+        Input.Press(arrow.Object);
         Run(2);
         Input.Release();
         Assert.Equal([7, 8, 9], heard);

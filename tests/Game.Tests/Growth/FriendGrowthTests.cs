@@ -76,9 +76,7 @@ public sealed class FriendGrowthTests : FriendsTest
     static void Hold(double seconds)
     {
         Run(0.1);
-        var place = Scenes.Find("btnTrain")!;
-        var middle = Vector2.Transform((place.Rect!.Min + place.Rect.Max) / 2, place.World);
-        Input.Press(middle.X, middle.Y);
+        Input.Press(Scenes.Find("btnTrain")!);
         Run(seconds, 0.01f);
     }
 }

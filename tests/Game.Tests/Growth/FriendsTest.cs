@@ -62,12 +62,7 @@ public abstract class FriendsTest : LinkTest
     /// <summary>Touches the middle of a thing; what lies above it takes the touch.</summary>
     protected static void Click(SceneObject thing)
     {
-        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
-        Input.Tap(middle.X, middle.Y);
+        Input.Tap(thing);
         Run(0.5);
     }
-
-    protected IEnumerable<T> Sent<T>(string path)
-        where T : class, new() =>
-        Server.Requests.Where(request => request.Path == path).Select(request => RecordJson.Read<T>(request.Body)!);
 }

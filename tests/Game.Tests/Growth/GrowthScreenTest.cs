@@ -1,8 +1,6 @@
-using System.Collections.Concurrent;
-
 namespace SpiltInk.Tests;
 
-/// <summary>Looks into the cards of the growth screens, presses their buttons, and answers what they ask.</summary>
+/// <summary>Looks into the cards of the growth screens and presses their buttons.</summary>
 public abstract class GrowthScreenTest : LinkTest
 {
     protected static IEnumerable<SceneObject> Below(SceneObject thing) => thing.Children.SelectMany(Below).Prepend(thing);
@@ -13,33 +11,7 @@ public abstract class GrowthScreenTest : LinkTest
     protected static void HoldPart(Component card, string button, double seconds)
     {
         Run(0.1);
-        var place = Part(card, button);
-        var middle = Vector2.Transform((place.Rect!.Min + place.Rect.Max) / 2, place.World);
-        Input.Press(middle.X, middle.Y);
+        Input.Press(Part(card, button));
         Run(seconds, 0.01f);
     }
-
-    /// <summary>Gives the next request that waits its answer, and lets it arrive.</summary>
-    protected static void Answer(ConcurrentQueue<Action<string, int>> answers, object record, int status = 200)
-    {
-        for (var i = 0; i < 50 && answers.IsEmpty; i++)
-        {
-            Engine.Step(0.01f);
-            Thread.Sleep(2);
-        }
-        Assert.True(answers.TryDequeue(out var answer));
-        answer(RecordJson.WriteText(record), status);
-        for (var i = 0; i < 50; i++)
-        {
-            Engine.Step(0.01f);
-            Thread.Sleep(2);
-        }
-    }
-
-    protected static void Refuse(ConcurrentQueue<Action<string, int>> answers) =>
-        Answer(answers, new SvError { status = 402, code = eErrorCode.NOT_MATCHED_USERDATA }, 402);
-
-    protected IEnumerable<T> Sent<T>(string path)
-        where T : class, new() =>
-        Server.Requests.Where(request => request.Path == path).Select(request => RecordJson.Read<T>(request.Body)!);
 }

@@ -265,9 +265,7 @@ public sealed class ReinforcementTests : GrowthScreenTest
     static void Hold(int skill, double seconds)
     {
         Engine.Step(0.01f);
-        var button = Part(skill, "btnReinforceUpgrade");
-        var middle = Vector2.Transform((button.Rect!.Min + button.Rect.Max) / 2, button.World);
-        Input.Press(middle.X, middle.Y);
+        Input.Press(Part(skill, "btnReinforceUpgrade"));
         Run(seconds, 0.01f);
     }
 

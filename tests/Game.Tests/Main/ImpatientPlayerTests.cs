@@ -7,8 +7,7 @@ public sealed class ImpatientPlayerTests : MainScreenTest
 
     static bool AreTitlesOpen => Main.IsOpenPeerageInfo();
 
-    [Fact]
-    public void Clicks_and_keys_do_what_the_player_means()
+    public ImpatientPlayerTests()
     {
         CreatureHandler.SetOstrel(Heroes.Make());
         DataHandler.InitDataHandler();
@@ -20,6 +19,11 @@ public sealed class ImpatientPlayerTests : MainScreenTest
         Screen.Init();
         Main.Init();
         Pass(1);
+    }
+
+    [Fact]
+    public void Clicks_and_keys_do_what_the_player_means()
+    {
         Tap(Part<Button>("btnAutoBattle", Main).Object);
         Tap(Part<Button>("btnAutoFever", Main).Object);
         Assert.Equal((true, true), (Screen.bAutoBattle, Screen.bAutoFever));
@@ -57,6 +61,22 @@ public sealed class ImpatientPlayerTests : MainScreenTest
         Assert.Equal((false, false), (AreTitlesOpen, Main.IsReinforceOpen()));
         Tap(WayBack.X, WayBack.Y);
         Assert.True(AreTitlesOpen);
+    }
+
+    /// <summary>A duel takes the tiles away; nothing shall open by itself after it.</summary>
+    [Fact]
+    public void A_press_in_vain_is_forgotten_when_its_tile_goes()
+    {
+        FightBoss();
+        Tap(Part<Button>("btnReinforce", Main).Object);
+        Main.RightBottomPanel(false);
+        Main.LeftBottomPanel(false);
+        Tap(0, 0);
+        LoseToBoss();
+        Main.RightBottomPanel(true);
+        Main.LeftBottomPanel(true);
+        Pass(1);
+        Assert.False(Main.IsReinforceOpen());
     }
 
     static void FightBoss()

@@ -23,13 +23,6 @@ public abstract class MainScreenTest : ScreenTest
         Pass(0.02f);
     }
 
-    /// <summary>Goes on while the server still thinks.</summary>
-    protected static void AwaitServer(Func<bool> moment) => Assert.True(SpinWait.SpinUntil(() =>
-    {
-        Engine.Step(0.01f);
-        return moment();
-    }, 5000));
-
     protected static void Tap(float x, float y)
     {
         Input.Tap(x, y);
@@ -37,11 +30,7 @@ public abstract class MainScreenTest : ScreenTest
     }
 
     /// <summary>Taps the middle of something; what lies above it takes the tap.</summary>
-    protected static void Tap(SceneObject thing)
-    {
-        var middle = Vector2.Transform((thing.Rect!.Min + thing.Rect.Max) / 2, thing.World);
-        Tap(middle.X, middle.Y);
-    }
+    protected static void Tap(SceneObject thing) => Tap(thing.Middle.X, thing.Middle.Y);
 
     protected static string? TopMessage()
     {

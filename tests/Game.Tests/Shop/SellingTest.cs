@@ -73,8 +73,4 @@ public abstract class SellingTest : LinkTest
     /// <summary>The server allows each attempt at the store.</summary>
     protected void Allow() =>
         Server.Anew(UrlApi.ShopTry).Reply(UrlApi.ShopTry, new pIapTryReturn { avail = true, playIapId = $"try {Sent<pIapTryData>(UrlApi.ShopTry).Count + 1}" });
-
-    protected List<T> Sent<T>(string path)
-        where T : class =>
-        [.. Server.Requests.Where(request => request.Path == path).Select(request => RecordJson.Read<T>(request.Body)!)];
 }

@@ -7,13 +7,16 @@ public abstract class LinkTest : HubTest
 {
     protected const string Sheet = "<a><b><TextKey name=\"one\"><EN>one</EN></TextKey></b></a>";
 
+    /// <summary>All that the game says, in all its languages.</summary>
+    protected static readonly string GameTexts = TextSheets.Join(Path.Combine(Tools.FindRoot(), "content", "texts"));
+
     readonly FakeLink link = new();
     readonly Func<DateTime> device = Time.Device;
     readonly Func<string, string?> texts = SceneFiles.TextOf;
 
     protected LinkTest()
     {
-        SceneFiles.Folder = Path.Combine(Tools.FindRoot(), "content", "scenes");
+        GameScenes.Use();
         SceneFiles.TextOf = key => key;
         SceneFiles.RegisterAll();
         LocalizationText.CreateContent(Sheet);
@@ -34,7 +37,7 @@ public abstract class LinkTest : HubTest
         link.Dispose();
         Time.Device = device;
         SceneFiles.TextOf = texts;
-        LocalizationText.CreateContent(TextSheets.Join(Path.Combine(Tools.FindRoot(), "content", "texts")));
+        LocalizationText.CreateContent(GameTexts);
         base.Dispose();
     }
 
@@ -61,11 +64,16 @@ public abstract class LinkTest : HubTest
     {
         for (var rest = seconds; rest > 0.001; rest -= frame)
         {
-            Transfer.Settle();
+            HeldReplies.Settle();
             Engine.Step((float)Math.Min(frame, rest));
         }
-        Transfer.Settle();
+        HeldReplies.Settle();
     }
+
+    /// <summary>What the game has sent to a path, in order.</summary>
+    protected List<T> Sent<T>(string path)
+        where T : class =>
+        [.. Server.Requests.Where(request => request.Path == path).Select(request => RecordJson.Read<T>(request.Body)!)];
 
     /// <summary>The boxes that are open now, the first one opened first.</summary>
     protected static IReadOnlyList<XemPp1Button> Boxes() =>

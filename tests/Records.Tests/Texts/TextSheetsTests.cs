@@ -31,10 +31,10 @@ public sealed partial class TextSheetsTests
         {
             // Keys that only tables name are not listed; there the English wording sets the placeholders.
             var need = needed.GetValueOrDefault(entry.Key);
-            string expected = need.placeholders ?? Placeholders(entry.Wordings[0]);
+            var expected = need.placeholders ?? Placeholders(entry.Wordings[0]);
             for (int i = 0; i < entry.Wordings.Count; i++)
             {
-                string wording = entry.Wordings[i];
+                var wording = entry.Wordings[i];
                 if (string.IsNullOrWhiteSpace(wording) || Placeholders(wording) != expected)
                 {
                     faults.Add($"{entry.Place} {entry.Key} {TextSheets.Languages[i]}: \"{wording}\" should hold a text with the placeholders \"{expected}\"");
@@ -68,7 +68,7 @@ public sealed partial class TextSheetsTests
     [Fact]
     public void A_row_with_a_missing_language_names_its_place()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
+        var folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
             File.WriteAllText(Path.Combine(folder, "hud.tsv"), "key\t" + string.Join('\t', TextSheets.Languages) + "\nall_ok\tOK\t확인\n");

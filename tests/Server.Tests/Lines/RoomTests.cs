@@ -149,6 +149,7 @@ public class RoomTests
         bert.Rooms.SetPlayer(bert.Rooms.Room!.Players[0], RoomProperty.Of(PLAYER_KICKOUT, (int)eRaidRoomLeave.KickOut));
         bert.Rooms.Call(new RoomCall { name = RaidCalls.SetGoods, texts = ["{}"], target = 1 });
         bert.Rooms.Call(new RoomCall { name = RaidCalls.SetBattleResult });
+        anna.Rooms.Call(new RoomCall { name = "Rubbish", isKept = true });
         bert.Rooms.Call(new RoomCall { name = RaidCalls.SetRoomChatC, texts = ["hello", anna.Id, "Anna"], numbers = [320001, 7] });
         string[] chat = [$"SetRoomChatC! hello {bert.Id} Bert 320001 7"];
         Assert.Equal(chat, bert.Hear());

@@ -31,7 +31,7 @@ public class GuideLight : Component
             return false;
         }
         touches.BlocksTouch = false;
-        var hit = Input.Pick(Vector2.Transform((thing.UseRect().Min + thing.UseRect().Max) / 2, thing.World));
+        var hit = Input.Pick(thing.Middle);
         touches.BlocksTouch = true;
         return hit == null ? thing.Get<Control>() == null : hit.Object.IsUnder(thing) || (step.IsTold && thing.IsUnder(hit.Object));
     }

@@ -15,6 +15,7 @@ public enum GuidePlace
     Weapons,
     WearButton,
     RaiseButton,
+    MergeAll,
     Draws,
     FirstDraw,
     DrawOk,

@@ -20,6 +20,7 @@ public partial class TutorialManager
         (Global.SAVE_TutoRaid, DataHandler.IsOpenRaidBtn),
         (Global.SAVE_TutoPvp, DataHandler.IsOpenPvpBtn),
         (Global.SAVE_TutoFever, DataHandler.IsOpenFeverBtn),
+        (Global.SAVE_TutoMerge, static () => DataHandler.PlayRecordTotal.composeWeapon + DataHandler.PlayRecordTotal.composeCostume > 0),
     ];
 
     /// <summary>The save of the lesson that is given now; empty on the guide's own way.</summary>
@@ -36,6 +37,16 @@ public partial class TutorialManager
     public void CheckRaidTuto() => Give(Global.SAVE_TutoRaid);
 
     public void CheckPvpTuto() => Give(Global.SAVE_TutoPvp);
+
+    /// <summary>The player sees a button that merges, and there is something to merge.</summary>
+    public void CheckMergeTuto(SceneObject button)
+    {
+        if (nowTutoGrade > TutorialForce)
+        {
+            places[GuidePlace.MergeAll] = button;
+            Give(Global.SAVE_TutoMerge);
+        }
+    }
 
     public void StartMuscleReinTuto() => Give(Global.SAVE_TutoMuscleRein);
 

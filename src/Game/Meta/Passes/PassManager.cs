@@ -93,7 +93,7 @@ public partial class PassManager : Singleton<PassManager>
 
     /// <summary>A count of the pass; gold grows beyond what can be written out.</summary>
     public static string CountText(dPass pass, BigInteger count) =>
-        pass.condType == eCondition.StageGold ? Global.BigIntString1(count) : $"{count:#,0}";
+        pass.condType == eCondition.StageGold ? Global.BigIntString1(count) : FormatString.Fill("{0:#,0}", count);
 
     static string CondText(eCondition condition) => condition switch
     {

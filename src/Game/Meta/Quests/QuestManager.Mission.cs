@@ -128,7 +128,7 @@ public partial class QuestManager
         txtMissionCond.Value = FormatString.ConditionMissionText(mission.condType, target, count);
         sldMission.Object.SetActive(mission.condType is not (eCondition.StageClear or eCondition.Peerage));
         sldMission.Value = (float)count / target;
-        txtMissionReward.Value = mission.rewardType == eGoods.Gold ? Global.BigIntString1(mission.rewardValue) : $"{mission.rewardValue:#,0}";
+        txtMissionReward.Value = mission.rewardType == eGoods.Gold ? Global.BigIntString1(mission.rewardValue) : FormatString.Fill("{0:#,0}", mission.rewardValue);
         imgMissionReward.Sprite = Global.GetGoodIcon(mission.rewardType);
     }
 }

@@ -53,8 +53,8 @@ public class QuestUIItem : ListCell
         var isRunning = play.cond == eQuestRes.Continue;
         var isSecret = quest.isHidden && isRunning && play.level < 2;
         var title = isSecret ? Secret : FormatString.ConditionTitleText(type, quest.condType);
-        txtCondition.Value = type == eQuestType.Achieve ? $"Lv.{play.level:#,0}  {title}" : title;
-        txtProgress.Value = quest.isHidden ? $"{count:#,0} / ?" : $"{count:#,0} / {target:#,0}";
+        txtCondition.Value = type == eQuestType.Achieve ? FormatString.Fill("Lv.{0:#,0}  {1}", play.level, title) : title;
+        txtProgress.Value = quest.isHidden ? FormatString.Fill("{0:#,0} / ?", count) : FormatString.Fill("{0:#,0} / {1:#,0}", count, target);
         sldProgress.Value = !isRunning ? 1 : quest.isHidden ? 0 : Math.Clamp((float)count / target, 0, 1);
         imgCondition.Sprite = Assets.Sprite(isSecret ? "icons[help]" : PictureNames.Condition(quest.condType));
     }

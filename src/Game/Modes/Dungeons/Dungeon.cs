@@ -65,6 +65,9 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
     /// <summary>Where lost runs are reported; where all runs count as won, the same.</summary>
     public virtual string FailPath => ClearPath;
 
+    /// <summary>A free entry waits: a red dot leads here.</summary>
+    public virtual bool IsFree => DataHandler.IsOpenDungeon(Mode) && DataHandler.AvailDgJoin(Mode) == (int)DungeonEntry.Free;
+
     /// <summary>Whether there is anybody to fight.</summary>
     public virtual bool CanBegin => true;
 

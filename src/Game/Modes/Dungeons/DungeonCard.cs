@@ -10,6 +10,7 @@ public class DungeonCard : Component
     [Scene] readonly SceneObject goOpen = null!;
     [Scene] readonly SceneObject goNotOpen = null!;
     [Scene] readonly Text txtOpen = null!;
+    [Scene] readonly SceneObject goFree = null!;
 
     public void Show(Dungeon dungeon)
     {
@@ -21,6 +22,7 @@ public class DungeonCard : Component
         txtJoin.Value = isOpen ? EntriesOf(dungeon) : "";
         goOpen.SetActive(isOpen);
         goNotOpen.SetActive(!isOpen);
+        goFree.SetActive(dungeon.IsFree);
         txtOpen.Value = FormatString.GetOpenConditionDg(dungeon.Table.openArea, dungeon.Table.openPeerage);
     }
 

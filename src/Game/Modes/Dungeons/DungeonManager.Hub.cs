@@ -16,10 +16,7 @@ public partial class DungeonManager
     /// <summary>Tells whether there is a free entry anywhere.</summary>
     public void CheckBadge()
     {
-        DataHandler.bDgNew = All.Any(dungeon =>
-            DataHandler.IsOpenDungeon(dungeon.Mode)
-            && DataHandler.AvailDgJoin(dungeon.Mode) == (int)DungeonEntry.Free
-            && (dungeon != tower || (dungeon.Play.dailyTry == 0 && dungeon.Play.clearDiff < dungeon.Table.Levels)));
+        DataHandler.bDgNew = All.Any(static dungeon => dungeon.IsFree);
         goBadge.SetActive(DataHandler.bDgNew);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>A theme dungeon in the list: who helps there, until when it is open, and the player's points.</summary>
@@ -10,7 +8,7 @@ public class ThemeDgItem : ListCell
     [Scene] readonly Text txtTitle = null!;
     [Scene] readonly Text txtLimit = null!;
     [Scene] readonly Text txtPoint = null!;
-    [Scene] readonly SceneObject goReward = null!;
+    [Scene] readonly SceneObject goCalling = null!;
 
     public int Key { get; private set; } = -1;
 
@@ -33,9 +31,9 @@ public class ThemeDgItem : ListCell
             imgIcon.Show(theme.bonusComrades[0]);
         }
         txtTitle.Value = LocalizationText.GetText(theme.name);
-        txtLimit.Value = TimeUtils.ToLocalTime(theme.endAt).ToString("~ yyyy-MM-dd HH:mm '(UTC+9)'", CultureInfo.InvariantCulture);
+        txtLimit.Value = FormatString.Until(TimeUtils.ToLocalTime(theme.endAt));
         txtPoint.Value = FormatString.Fill("{0:#,0}", play.point);
-        goReward.SetActive(ThemeRules.Waiting(theme, play).Any());
+        goCalling.SetActive(ThemeDgManager.IsCalling(theme));
     }
 
     public void BtnDetail() => ThemeDgManager.Instance.OpenThemeDgDetail(Key);

@@ -25,8 +25,13 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
         SetBadge();
     }
 
-    public void SetBadge() => goBadge.SetActive(
-        isAnnounced || DataHandler.GetThemeDgs().Any(theme => DataHandler.GetThemeDgPlay(theme.id) is { } play && ThemeRules.Waiting(theme, play).Any()));
+    public void SetBadge() => goBadge.SetActive(isAnnounced || DataHandler.GetThemeDgs().Any(IsCalling));
+
+    /// <summary>There is a try left today, or a reward waits.</summary>
+    public static bool IsCalling(dThemeDg theme) =>
+        ThemeRules.IsOpen(theme, TimeUtils.DT_Now)
+        && DataHandler.GetThemeDgPlay(theme.id) is { } play
+        && (play.join > 0 || ThemeRules.Waiting(theme, play).Any());
 
     public void OpenList()
     {
@@ -45,15 +50,15 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
 
     public void LookForNew() => CheckList(false);
 
-    /// <summary>Asks the server while the player looks at the list or at a dungeon; otherwise he is asked at the next look.</summary>
+    /// <summary>Asks the server for what is out of date. The player waits for it only while he looks; else it is for the red dot.</summary>
     public void CheckList(bool bforce)
     {
         bUpdateList |= bforce || DataHandler.GetThemeDgs().Any(static theme => theme.endAt <= TimeUtils.DT_Now);
-        if (bUpdateList && !bLoadingList && (goPnList.IsOpen || IsOpenDetail()))
+        if (bUpdateList && !bLoadingList && DataHandler.IsOpenThemeDgBtn())
         {
             bLoadingList = true;
             SvConnectManager.Instance.RequestSvGet<dThemeDgData>(
-                true, 0, UrlApi.GetUrl(UrlApi.ThemeDgInfo), ActionListRefresh, _ => ActionListRefreshFail(), bdatasave: false, blogin: true);
+                goPnList.IsOpen || IsOpenDetail(), 0, UrlApi.GetUrl(UrlApi.ThemeDgInfo), ActionListRefresh, _ => ActionListRefreshFail(), bdatasave: false, blogin: true);
         }
     }
 

@@ -8,6 +8,7 @@ public partial class PveManager : Singleton<PveManager>
     const float EnterTime = 1.2f;
 
     [Scene] readonly Overlay goPnMain = null!;
+    [Scene] readonly SceneObject goBadge = null!;
 
     /// <summary>Answers that are still to come; no new step begins meanwhile.</summary>
     int iLoading;
@@ -22,6 +23,9 @@ public partial class PveManager : Singleton<PveManager>
     static bool IsInLobby => Rooms.State is RoomLineState.Lobby or RoomLineState.Connected;
 
     public void Init() => playerIndexArrange = new bool[Math.Clamp(DataHandler.Const.joinUserMax - 1, 0, CreatureHandler.raidAnotherOst.Length)];
+
+    /// <summary>A room of his own is free today.</summary>
+    public void SetBadge() => goBadge.SetActive(RaidRules.IsOpen(DataHandler.PlayData, DataHandler.Const) && Play.spawn > 0);
 
     public virtual void OpenMain()
     {

@@ -34,8 +34,8 @@ public partial class PvpManager
 
         sldResultMyDamage.Value = 0.5f;
         sldResultMyDamage.SlideTo(duel.damageRatio / 100f, CountSeconds);
-        txtResultMyDamage.Value = $"{duel.damageRatio}%";
-        txtResultEnemyDamage.Value = $"{100 - duel.damageRatio}%";
+        txtResultMyDamage.Value = FormatString.Percent(duel.damageRatio);
+        txtResultEnemyDamage.Value = FormatString.Percent(100 - duel.damageRatio);
 
         ShowCoins(duel.battleResult, DataHandler.GetPvpTier(reply.myTier));
         Count(reply.prevPoint, reply.myPoint, point => txtResultPoint.Value = FormatString.ToAddSubBracket(point, reply.pointAdd));

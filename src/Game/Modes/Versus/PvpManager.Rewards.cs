@@ -15,13 +15,13 @@ public partial class PvpManager
     [Scene] readonly Text txtRewardLose = null!;
     [Scene] readonly PvpRewardItem[] arRewardItem = [];
 
-    /// <summary>The button and the red dot of the main screen say that a season's reward waits.</summary>
+    /// <summary>The button says that a season's reward waits; the red dot of the main screen tells of free duels, too.</summary>
     public void SetRewardGetBtn()
     {
         var isWaiting = IsReached && DataHandler.PvpRecord is { prevRewardAvail: true };
         btnMainRewardGet.Object.SetActive(isWaiting);
         btnMainRewardGet.Interactable = isWaiting;
-        goBadge.SetActive(isWaiting);
+        goBadge.SetActive(isWaiting || (IsReached && IsRunning && DataHandler.PvpRecord is { joinFree: > 0 }));
     }
 
     public void TryRewardGet()

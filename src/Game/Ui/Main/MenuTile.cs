@@ -62,6 +62,16 @@ public class MenuTile : Button
         }
     }
 
+    /// <summary>What the player does behind another view isn't seen here, and he won't remember the press.</summary>
+    protected override void Hidden()
+    {
+        base.Hidden();
+        if (wanted == this)
+        {
+            Forget();
+        }
+    }
+
     protected override void DoStateTransition(ControlState state, bool instant)
     {
         base.DoStateTransition(state, instant);

@@ -19,6 +19,9 @@ public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eConditi
 
     public override bool HasSkip => false;
 
+    /// <summary>He calls once a day, until his last floor is cleared.</summary>
+    public override bool IsFree => base.IsFree && Play.dailyTry == 0 && Play.clearDiff < Table.Levels;
+
     public override (int, BigInteger) Opponent => (DataHandler.GetTowerMonsterKey(Level), DataHandler.GetTowerHp(Level));
 
     public override (eGoods, BigInteger) Reward => (DataHandler.GetTowerRewardType(Level), DataHandler.GetTowerReward(Level));
