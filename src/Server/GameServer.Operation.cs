@@ -28,11 +28,12 @@ public sealed partial class GameServer
         }
     }
 
-    /// <summary>Takes a player to a stage, with all that somebody has who has played his way there. His game has to load him anew.</summary>
+    /// <summary>Takes a player to a stage, as strong as if he had played his way there, and rich. His game has to load him anew.</summary>
     public void TakeTo(RoadPoint point, string playerId) => Operate(work =>
     {
         var player = Players.WithId(work, playerId);
         FarPlayer.Make(player.State, Tables, point, Now);
+        FarPlayer.Enrich(player.State.playCurrency);
         Boards.ShowPlayer(work, Tables, player.State, Now);
         player.Keep(work);
     });

@@ -110,7 +110,7 @@ public class DrawTests
         server.Server.Change(state =>
         {
             state.playComrade = new cComradePlay([.. stones.Keys.Select(id => new cComradePlaySub(id) { have = true })]);
-            (state.playCurrency.soulStone, state.playRecordTotal.gachaComrade) = (7, 25);
+            (state.playCurrency.diaFree, state.playCurrency.soulStone, state.playRecordTotal.gachaComrade) = (10_000, 7, 25);
         });
 
         var draw = await player.Get<dGachaReturn>(UrlApi.GachaComrade11);

@@ -41,12 +41,14 @@ public static partial class DataHandler
 
     public static dRank? GetRankByIndex(eRankType type, int index) => GetRanks(type).At(index);
 
+    /// <summary>What a duel has made of the player's own place. The rows know nothing of it yet, so they are due at once.</summary>
     public static void UpdateMyPvpRank(int totalrank, int myrank, int mytier, int mypoint, int weaponview, int costumeview)
     {
         if (RankPVP is { } ranking)
         {
             (ranking.totalRank, ranking.myRank, ranking.myTier) = (totalrank, myrank, mytier);
             (ranking.myPoint, ranking.weaponView, ranking.costumeView) = (mypoint, weaponview, costumeview);
+            RankPVPRefreshTime = DateTime.MinValue;
             News.Tell(Topic.Boards);
         }
     }

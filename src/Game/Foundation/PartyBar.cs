@@ -12,8 +12,6 @@ public class PartyBar : Component
     /// <summary>The index of the chosen party.</summary>
     public int Preset { get; private set; }
 
-    public bool CanChoose { set => choice.Interactable = value; }
-
     /// <summary>Shows a party; the listener hears of every other one that the player chooses.</summary>
     public void Open(int preset, Action<int>? changed = null)
     {
@@ -29,6 +27,7 @@ public class PartyBar : Component
         choice.SetOptions(presets.Select(index => new DropdownOption(FormatString.PartyName(index))));
         choice.SetWithoutEvent(Math.Max(0, Array.IndexOf(presets, Preset)));
         Show();
+        choice.Interactable = HasOther();
     }
 
     public void Choose(int line)
@@ -36,6 +35,9 @@ public class PartyBar : Component
         Show();
         changed?.Invoke(Preset);
     }
+
+    /// <summary>Whether there are friends in any other party: else there is nothing to choose.</summary>
+    bool HasOther() => presets.Any(preset => preset != Preset && DataHandler.ComradePresetPlay[preset].party.Any(friend => friend > 0));
 
     void Show()
     {

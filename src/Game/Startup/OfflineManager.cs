@@ -117,10 +117,12 @@ public class OfflineManager : Singleton<OfflineManager>
     /// </summary>
     IEnumerator Open()
     {
-        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsBoxHeld())
+        do
         {
+            // Whoever closes the calendar has still to clear the view.
             yield return null;
         }
+        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsBoxHeld());
         MainUIManager.Instance.OfflineOnOff(true);
         var gold = biGoldGet;
         for (var rest = 1f; rest > 0; rest -= Time.Delta / CountTime)

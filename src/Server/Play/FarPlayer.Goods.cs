@@ -8,7 +8,7 @@ internal static partial class FarPlayer
     const int FirstRelics = 12;
 
     /// <summary>Levels of his attack that his gold would pay.</summary>
-    const int LevelsToBuy = 2000;
+    const int LevelsToBuy = 5;
 
     /// <summary>Tower levels to an area.</summary>
     const int TowerSteps = 4;
@@ -32,9 +32,18 @@ internal static partial class FarPlayer
         }
     }
 
+    /// <summary>What a day's draws, levels and dungeons have left him.</summary>
     static void FillWallet(cPlayGoods wallet, BigInteger price)
     {
         wallet.gold = price * LevelsToBuy;
+        (wallet.diaFree, wallet.diaPaid, wallet.soulStone, wallet.relicStone, wallet.protein) = (600, 0, 20, 20, 40);
+        (wallet.dgTicket, wallet.battleTicket, wallet.battleCoin, wallet.ring, wallet.crystal) = (2, 2, 20, 0, 0);
+    }
+
+    /// <summary>Gives him enough for whatever is sold.</summary>
+    public static void Enrich(cPlayGoods wallet)
+    {
+        wallet.gold *= 400;
         (wallet.diaFree, wallet.diaPaid, wallet.soulStone, wallet.relicStone, wallet.protein) = (128_400, 12_000, 5310, 1872, 48_200);
         (wallet.dgTicket, wallet.battleTicket, wallet.battleCoin, wallet.ring, wallet.crystal) = (34, 26, 840, 65, 720);
     }

@@ -1,11 +1,14 @@
 namespace SpiltInk.Server;
 
 /// <summary>
-/// Makes of a player one who has come far: as strong as somebody who has played his way there, and with goods enough
-/// for whatever is sold.
+/// Makes of a player one who has come far: as strong as somebody who has played his way there, and with what such a
+/// player has left.
 /// </summary>
 internal static partial class FarPlayer
 {
+    /// <summary>The step of the guide behind the announcements of each area; the last one holds for all that follow.</summary>
+    static readonly int[] tutorialSteps = [22, 24, 25, 26, 28, 29, SavePaths.LastTutorialStep];
+
     /// <summary>What he has paid for a level of his gear and of a skill, measured by the price of his next level of attack.</summary>
     const int GearShare = 3;
     const int SkillPart = 12;
@@ -28,7 +31,7 @@ internal static partial class FarPlayer
     {
         (user.area, user.stage) = (point.Area, point.Stage);
         (user.clearArea, user.clearStage) = point is { Area: > 1, Stage: 1 } ? (point.Area - 1, Curve.StagesPerArea) : (point.Area, point.Stage - 1);
-        user.tutorial = SavePaths.LastTutorialStep;
+        user.tutorial = tutorialSteps[Math.Min(point.Area, tutorialSteps.Length) - 1];
         user.lastTime = now.AddSeconds(1);
     }
 

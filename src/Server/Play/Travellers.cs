@@ -3,8 +3,11 @@ namespace SpiltInk.Server;
 /// <summary>People of the storybook who fight whoever finds too few rivals among the players.</summary>
 internal static class Travellers
 {
-    /// <summary>How strong each of five is, in hundredths of the player, and his points beside the player's.</summary>
-    public static readonly (int strength, int points)[] Places = [(80, -150), (90, -75), (100, 0), (110, 75), (125, 200)];
+    /// <summary>
+    /// How strong each of five is, in hundredths of the player, and his points beside the player's. They are so far apart
+    /// that daring pays: the weak ones bring coins, the strong ones points.
+    /// </summary>
+    public static readonly (int strength, int points)[] Places = [(80, -250), (90, -150), (100, 0), (110, 150), (125, 250)];
 
     static readonly string[] Names =
     [

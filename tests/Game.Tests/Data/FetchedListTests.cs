@@ -29,6 +29,16 @@ public class FetchedListTests : HubTest
     }
 
     [Fact]
+    public void RankingIsDueAgainAfterADuel()
+    {
+        DataHandler.LoadRank(eRankType.PVP, new() { rankings = [] });
+
+        DataHandler.UpdateMyPvpRank(totalrank: 1, myrank: 1, mytier: 4, mypoint: 1020, weaponview: 0, costumeview: 0);
+
+        Assert.True(DataHandler.RankPVPRefreshTime <= Noon);
+    }
+
+    [Fact]
     public void FirstFittingRowGivesTheSeasonsReward()
     {
         DataHandler.PvpSys = new()

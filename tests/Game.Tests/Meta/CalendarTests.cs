@@ -28,15 +28,24 @@ public sealed class CalendarTests : LinkTest
         Assert.False(IsOpen);
     }
 
-    [Fact]
-    public void The_reward_of_an_absence_follows_however_it_goes()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_reward_of_an_absence_follows_however_it_goes(bool byPlayer)
     {
         Begin(day: 28, step: 31);
         OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = Noon.AddSeconds(3600) });
         Run(2);
         Assert.Equal((true, false), (IsOpen, IsShown("btnOfflineRewardGet")));
 
-        MainUIManager.Instance.AllOffCanvasEnable();
+        if (byPlayer)
+        {
+            Input.PressBack();
+        }
+        else
+        {
+            MainUIManager.Instance.AllOffCanvasEnable();
+        }
         Run(1);
         Assert.Equal((false, true), (IsOpen, IsShown("btnOfflineRewardGet")));
     }

@@ -54,6 +54,7 @@ public partial class DungeonManager
         {
             return;
         }
+        levels.CanChoose = dungeon != protein;
         levels.Open(1, dungeon.Highest, dungeon.Level, level =>
         {
             dungeon.Level = level;
@@ -74,7 +75,6 @@ public partial class DungeonManager
         if (shown.PartyKey is { Length: > 0 } key)
         {
             party.Open(PartyOf(shown) - 1, preset => Storage.Saves.Set(key, preset + 1));
-            party.CanChoose = HasOtherParty(party.Preset);
         }
     }
 
@@ -119,9 +119,6 @@ public partial class DungeonManager
         btnSkip.Interactable = entry > 0 && dungeon.CanSkip;
         txtSkip.Value = dungeon.CanSkip ? dungeon.SkipName : "-";
     }
-
-    /// <summary>Whether there are friends in any other party: else there is nothing to choose.</summary>
-    static bool HasOtherParty(int preset) => DataHandler.ComradePresetPlay.Where((other, index) => index != preset && other.isEnabled && other.party.Any(friend => friend > 0)).Any();
 
     /// <summary>The number of the party that goes along: the first one unless the player has chosen another that he still has.</summary>
     static int PartyOf(Dungeon dungeon)

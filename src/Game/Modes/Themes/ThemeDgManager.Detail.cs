@@ -44,7 +44,6 @@ public partial class ThemeDgManager
         }
         (chosenId, chosenLevel) = (key, 0);
         party.Open(Math.Max(play.partyPreset, 1) - 1, _ => ShowBonus());
-        party.CanChoose = DataHandler.IsOpenComrade(0);
         goPnDetail.Open();
         GameManager.Present?.DoCoverFadeIn(1);
     }

@@ -24,7 +24,7 @@ public sealed class ProteinDungeon() : Dungeon(BattleType.ProteinDg, "protein", 
 
     public override (eGoods, BigInteger) Reward => (Row(1).rewardType, Math.Max(BestReward, Row(1).rewardValue));
 
-    public override (string, string) Fact => (FormatString.Text("dungeon_maxreward", BestReward), "");
+    public override (string, string) Fact => (BestReward > 0 ? FormatString.Text("dungeon_maxreward", BestReward) : "", "");
 
     public override string ClearPath => UrlApi.ProteinDgClear;
 
