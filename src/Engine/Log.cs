@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Inkwell;
 
 /// <summary>One line a message on the error stream; errors are counted so that a run can end with their number.</summary>
@@ -31,7 +33,7 @@ public static class Log
 
     static void Write(string kind, string text)
     {
-        var line = $"{DateTime.Now:HH:mm:ss.fff} {kind} {text}";
+        var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {kind} {text}");
         lock (Gate)
         {
             Console.Error.WriteLine(line);

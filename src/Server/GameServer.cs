@@ -45,6 +45,7 @@ public sealed partial class GameServer : IAsyncDisposable
         }
         catch
         {
+            _ = lines.CloseAll();
             Database?.Dispose();
             claim.Dispose();
             throw;

@@ -31,7 +31,7 @@ public sealed class ServerOptions
     public int FirstMission { get; set; }
 
     /// <summary>New players know the game: no guide leads them, and its missions are done.</summary>
-    public void SkipGuide() => (FirstTutorialStep, FirstMission) = (31, 8);
+    public void SkipGuide() => (FirstTutorialStep, FirstMission) = (SavePaths.LastTutorialStep, Quests.Guided);
 
     /// <summary>Where new players begin, as strong as if they had played their way there; null for the road's beginning.</summary>
     public RoadPoint? Begin { get; set; }

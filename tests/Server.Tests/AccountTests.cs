@@ -90,7 +90,13 @@ public class AccountTests
 
         player = await server.LogIn();
         Assert.Equal("Ostrel", (await player.Get<dPlayData>(UrlApi.Play)).playUser!.playerName);
+        await player.Post<pIapTryReturn>(UrlApi.ShopTry, new pIapTryData { shopId = IdPreset.Shop + 2 });
         await player.Post<jBody>(PlatformApi.Delete, new jBody(""));
+        using (var work = await server.Server.Database.Begin())
+        {
+            Assert.Equal(0, work.Number($"select count(*) from purchase_attempt"));
+        }
+
         Assert.Equal(eErrorCode.UNAUTHORIZED_ACCESS_TOKEN, await Refusals.CodeOf(player.Get<dTime>(UrlApi.GetTime)));
 
         player = await server.LogIn();

@@ -44,6 +44,18 @@ public class DamageTests
         Assert.InRange(Directory.GetFiles(server.Options.DataFolder, $"{Database.FileName}.unreadable*").Length, good.Length / PageSize, good.Length / PageSize + 3);
     }
 
+    /// <summary>The disk may be one that somebody has pulled out.</summary>
+    [Fact]
+    public async Task ServerEndsAlsoWhenItsFolderHasGone()
+    {
+        await using var server = new TestServer(options => options.ReplacesDamaged = true);
+        Directory.Delete(server.Options.DataFolder, true);
+        await server.Server.DisposeAsync();
+        Assert.NotEmpty(server.Errors);
+        server.Errors.Clear();
+        Directory.CreateDirectory(server.Options.DataFolder);
+    }
+
     /// <summary>A server of many players waits for those who run it; even a player's own throws nothing away.</summary>
     [Fact]
     public async Task DamagedDatabaseIsReplacedOnlyWhereAllowed()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 
@@ -196,7 +197,7 @@ sealed partial class FigureReader
         var text = Text(call, "do");
         var match = Operation().Match(text);
         return match.Success
-            ? new ClipEvent(time, match.Groups[1].Value, match.Groups[2].Success ? int.Parse(match.Groups[2].ValueSpan) : null)
+            ? new ClipEvent(time, match.Groups[1].Value, match.Groups[2].Success ? int.Parse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture) : null)
             : throw Fault(call, $"'{text}' is no call like Strike or Strike(2)");
     }
 

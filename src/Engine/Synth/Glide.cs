@@ -1,4 +1,4 @@
-using System.Globalization;
+using static Inkwell.Lines;
 
 namespace Inkwell;
 
@@ -20,5 +20,5 @@ readonly struct Glide(params float[] points)
     }
 
     public static Glide Parse(string text) =>
-        new([.. text.Split('>').Select(part => float.Parse(part, CultureInfo.InvariantCulture))]);
+        new([.. text.Split('>').Select(Number)]);
 }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using static Inkwell.Lines;
 
 namespace Inkwell;
 
@@ -139,8 +139,6 @@ sealed class Layer
         }
         return layer;
     }
-
-    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     static (float Rate, float Depth) Pair(string text) =>
         text.Split(',') is [var rate, var depth] ? (Number(rate), Number(depth)) : throw new FormatException($"'{text}' should be rate,depth");

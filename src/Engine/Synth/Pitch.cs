@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Inkwell;
 
 /// <summary>Names of notes, as half tones counted like keys: a4 is 69.</summary>
@@ -24,7 +26,7 @@ static class Pitch
     public static int Read(string text, ref int octave)
     {
         var key = ReadClass(text, out var rest);
-        if (rest.Length > 0 && !int.TryParse(rest, out octave))
+        if (rest.Length > 0 && !int.TryParse(rest, CultureInfo.InvariantCulture, out octave))
         {
             throw new FormatException($"'{text}' is no note");
         }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using static Inkwell.Lines;
 
 namespace Inkwell;
 
@@ -89,7 +89,7 @@ sealed class Score
                 Meter = Number(beats);
                 break;
             case ["bars", var count]:
-                bars = int.Parse(count);
+                bars = Whole(count);
                 break;
             case ["loop"]:
                 isLoop = true;
@@ -144,6 +144,4 @@ sealed class Score
         }
         return pairs;
     }
-
-    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Inkwell.Lines;
 
 namespace Inkwell;
 
@@ -45,7 +46,7 @@ sealed class Track(string instrument, IReadOnlyDictionary<string, string> settin
                 }
                 break;
             case ["bar", var bar]:
-                cursor = (int.Parse(bar) - 1) * score.Meter;
+                cursor = (Whole(bar) - 1) * score.Meter;
                 break;
             case ["arp", var range, var pattern]:
                 FillBars(range, start => ReadArpeggio(pattern, start));
@@ -54,7 +55,7 @@ sealed class Track(string instrument, IReadOnlyDictionary<string, string> settin
                 FillBars(range, start => ReadBeat(pattern.Replace(" ", ""), start));
                 break;
             case ["again", var range, .. var up]:
-                Repeat(range, up is [var steps] ? int.Parse(steps) : 0);
+                Repeat(range, up is [var steps] ? Whole(steps) : 0);
                 break;
             default:
                 throw new FormatException("a track's line begins with |, bar, arp, beat or again");
@@ -146,7 +147,7 @@ sealed class Track(string instrument, IReadOnlyDictionary<string, string> settin
             var chord = score.ChordAt(beat);
             foreach (var tone in parts[0] == "-" ? [] : parts[0].Split('+'))
             {
-                var key = 12 * (Octave + 1) + chord.Root + chord.Tone(int.Parse(tone));
+                var key = 12 * (Octave + 1) + chord.Root + chord.Tone(Whole(tone));
                 key = Fold > 0 ? Fold + ((key - Fold) % 12 + 12) % 12 : key;
                 notes.Add((beat, beats, key, strength));
             }
@@ -188,5 +189,5 @@ sealed class Track(string instrument, IReadOnlyDictionary<string, string> settin
     }
 
     static (int First, int Last) ReadRange(string text) =>
-        text.Split('-') is [var first, var last] ? (int.Parse(first), int.Parse(last)) : (int.Parse(text), int.Parse(text));
+        text.Split('-') is [var first, var last] ? (Whole(first), Whole(last)) : (Whole(text), Whole(text));
 }

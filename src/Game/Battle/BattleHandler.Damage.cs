@@ -140,8 +140,7 @@ public partial class BattleHandler
     {
         if (EffectHandler.GetEffectObj(key, place) is { } effect)
         {
-            effect.SetActive(true);
-            effect.Get<ParticleSystem>()?.Play();
+            EffectHandler.Start(effect);
         }
     }
 }

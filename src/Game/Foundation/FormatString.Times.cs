@@ -28,8 +28,11 @@ public static partial class FormatString
         }
 
         var end = BitOperations.IsPow2((int)days) ? TimeUtils.NowLocal().Date.AddDays(1) : TimeUtils.ToLocalTime(endat);
-        return string.Create(CultureInfo.InvariantCulture, $"~ {end:yyyy-MM-dd HH:mm} (UTC+9)");
+        return Until(end);
     }
+
+    /// <summary>The end of a term, a moment of the game's local time.</summary>
+    public static string Until(DateTime end) => string.Create(CultureInfo.InvariantCulture, $"~ {end:yyyy-MM-dd HH:mm} (UTC+9)");
 
     /// <summary>Hours, minutes and seconds, or from one day on the days that are begun.</summary>
     public static string GetTimeString(DateTime datetime) => GetTimeString(SecondsTo(datetime));

@@ -34,7 +34,7 @@ public sealed partial class DesktopPlatform
 
     public int AddNotice(DateTime at, string title, string body)
     {
-        Log.Info($"notice {lastNotice} for {at:yyyy-MM-dd HH:mm}: {title}");
+        Log.Info($"notice {lastNotice} for {at:u}: {title}");
         return lastNotice++;
     }
 

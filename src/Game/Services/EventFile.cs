@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace SpiltInk;
@@ -7,10 +8,10 @@ public sealed class EventFile(string service) : IAppAnalytics, IAttribution
 {
     public void Send(string name, IReadOnlyDictionary<string, object>? parameters = null)
     {
-        var line = new StringBuilder($"{Time.Device().ToUniversalTime():yyyy-MM-dd HH:mm:ss} {service} {name}");
+        var line = new StringBuilder($"{Time.Device().ToUniversalTime():u} {service} {name}");
         foreach (var (key, value) in parameters ?? new Dictionary<string, object>())
         {
-            line.Append($" {key}={value}");
+            line.Append(CultureInfo.InvariantCulture, $" {key}={value}");
         }
         Write(line);
     }

@@ -21,7 +21,7 @@ public partial class IntroUIManager
     bool bPrologue;
 
     public void SetDownloadSize(long size) =>
-        txtBundleInfo.Value = FormatString.Fill(LocalizationText.GetText("intro_download_02"), FormatString.FileSizeF1(size));
+        txtBundleInfo.Value = FormatString.Text("intro_download_02", FormatString.FileSizeF1(size));
 
     public void OpOffBundleDownload(bool on) => goBundle.SetActive(on);
 

@@ -20,23 +20,25 @@ public partial class IntroUIManager
     Sequence? sqToast;
     float fBackTick = 1;
 
+    XemPp2Button? TopQuestion => arPopup2Button.Top() ?? arPopup2ButtonNotice.Top();
+
     public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true) =>
-        FirstClosed(arPopup1Button)?.Open(strmsg, Or(stryes, Global.STR_OK), actionyes, bclose, 0);
+        arPopup1Button.Free()?.Open(strmsg, stryes.Or(Global.STR_OK), actionyes, bclose, 0);
 
     public void OpenPopup2Button(string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true) =>
-        FirstClosed(arPopup2Button)?.Open(strmsg, Or(stryes, Global.STR_YES), Or(strno, Global.STR_NO), actionyes, actionno, bclose, -1);
+        arPopup2Button.Free()?.Open(strmsg, stryes.Or(Global.STR_YES), strno.Or(Global.STR_NO), actionyes, actionno, bclose, -1);
 
     public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true) =>
-        FirstClosed(arPopup2ButtonNotice)?.Open(strmsg, strnotice, Or(stryes, Global.STR_YES), Or(strno, Global.STR_NO), actionyes, actionno, bclose, -1);
+        arPopup2ButtonNotice.Free()?.Open(strmsg, strnotice, stryes.Or(Global.STR_YES), strno.Or(Global.STR_NO), actionyes, actionno, bclose, -1);
 
     /// <summary>Place of the topmost open box of a kind, or -1.</summary>
-    public int GetOpenPopup1Button() => Array.FindLastIndex(arPopup1Button, box => box.IsOpen());
+    public int GetOpenPopup1Button() => arPopup1Button.TopPlace();
 
     public bool IsPopup1ButtonOpen(string strmsg) => Array.Exists(arPopup1Button, box => box.Shows(strmsg));
 
-    public int GetOpenPopup2Button() => Array.FindLastIndex(arPopup2Button, box => box.IsOpen());
+    public int GetOpenPopup2Button() => arPopup2Button.TopPlace();
 
-    public int GetOpenPopup2ButtonNotice() => Array.FindLastIndex(arPopup2ButtonNotice, box => box.IsOpen());
+    public int GetOpenPopup2ButtonNotice() => arPopup2ButtonNotice.TopPlace();
 
     public void OpenToast(string strmsg, float ftime)
     {
@@ -81,11 +83,11 @@ public partial class IntroUIManager
     /// <summary>Enter answers a message, else the name.</summary>
     void Confirm()
     {
-        if (GetOpenPopup1Button() is var message and >= 0)
+        if (arPopup1Button.Top() is { } message)
         {
-            arPopup1Button[message].BtnYesPressed();
+            message.BtnYesPressed();
         }
-        else if (goPnName.ActiveSelf && (GetOpenPopup2Button(), GetOpenPopup2ButtonNotice()) == (-1, -1))
+        else if (goPnName.ActiveSelf && TopQuestion == null)
         {
             ConfirmPlayerName();
         }
@@ -93,22 +95,13 @@ public partial class IntroUIManager
 
     void GoBack()
     {
-        if (GetOpenPopup1Button() is var message and >= 0)
+        if (arPopup1Button.Top() is { } message)
         {
-            arPopup1Button[message].BtnYesPressed();
+            message.BtnYesPressed();
         }
-        else if (GetOpenPopup2Button() is var question and >= 0)
+        else
         {
-            arPopup2Button[question].BtnNoPressed();
-        }
-        else if (GetOpenPopup2ButtonNotice() is var notice and >= 0)
-        {
-            arPopup2ButtonNotice[notice].BtnNoPressed();
+            TopQuestion?.BtnNoPressed();
         }
     }
-
-    static T? FirstClosed<T>(T[] boxes)
-        where T : XemPp1Button => Array.Find(boxes, box => !box.IsOpen());
-
-    static string Or(string text, string key) => text.Length > 0 ? text : LocalizationText.GetText(key);
 }

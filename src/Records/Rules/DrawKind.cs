@@ -22,21 +22,18 @@ public readonly record struct DrawTerms(int Area, int Stage, int Price1, int Pri
 /// <param name="Terms">What the constants say of it.</param>
 public sealed record DrawKind(int Items, int FreeCount, eCondition Counted, string[] Paths, Func<dConst, DrawTerms> Terms)
 {
-    /// <summary>Finds a value in a record, to be read or changed.</summary>
-    public delegate ref T Place<in TRecord, T>(TRecord record);
-
     /// <summary>Free draws of the day, and when the next one is ready.</summary>
-    public required Place<cPlayAd, int> Used { get; init; }
+    public required FieldOf<cPlayAd, int> Used { get; init; }
 
-    public required Place<cPlayAd, DateTime> ReadyAt { get; init; }
+    public required FieldOf<cPlayAd, DateTime> ReadyAt { get; init; }
 
-    public required Place<cPlayRecord, int> Drawn { get; init; }
+    public required FieldOf<cPlayRecord, int> Drawn { get; init; }
 
     /// <summary>The level that drawing has earned; relics have none.</summary>
-    public Place<cPlay, int>? Level { get; init; }
+    public FieldOf<cPlay, int>? Level { get; init; }
 
     /// <summary>What counts towards the level; where it is missing, the draws of the whole time do.</summary>
-    public Place<cPlay, int>? Experience { get; init; }
+    public FieldOf<cPlay, int>? Experience { get; init; }
 
     /// <summary>The event that makes drawing count more.</summary>
     public eEventType LevelEvent { get; init; }

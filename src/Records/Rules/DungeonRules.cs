@@ -58,19 +58,19 @@ public static class DungeonRules
     /// <summary>Counts a run; a skipped one is a won one, too.</summary>
     public static void CountRun(cDgPlay play, bool isWon, bool isSkipped)
     {
-        Count(ref play.dailyTry, ref play.weeklyTry, ref play.tryCount);
+        Tally.Add(ref play.dailyTry, ref play.weeklyTry, ref play.tryCount);
         if (isWon)
         {
-            Count(ref play.dailyClear, ref play.weeklyClear, ref play.clearCount);
+            Tally.Add(ref play.dailyClear, ref play.weeklyClear, ref play.clearCount);
         }
         else
         {
-            Count(ref play.dailyFail, ref play.weeklyFail, ref play.failCount);
+            Tally.Add(ref play.dailyFail, ref play.weeklyFail, ref play.failCount);
         }
 
         if (isSkipped)
         {
-            Count(ref play.dailySkip, ref play.weeklySkip, ref play.skipCount);
+            Tally.Add(ref play.dailySkip, ref play.weeklySkip, ref play.skipCount);
         }
     }
 
@@ -92,12 +92,5 @@ public static class DungeonRules
     {
         var cleared = rate >= dConst.RateMax ? diff : diff - 1;
         return cleared < 1 ? 0 : dungeon.diffs[cleared - 1].rewardValue;
-    }
-
-    static void Count(ref int daily, ref int weekly, ref int all)
-    {
-        daily++;
-        weekly++;
-        all++;
     }
 }

@@ -25,9 +25,6 @@ public abstract class RecordSaveType
     public abstract object? ReadObject(SaveReader reader);
 }
 
-/// <summary>Points at a field of a record, for reading and writing it.</summary>
-public delegate ref TValue FieldOf<in TRecord, TValue>(TRecord record);
-
 /// <summary>Base of the save types: each lists its record's properties in its constructor, in stored order.</summary>
 /// <remarks>
 /// Stored names are matched exactly and in any order. An unknown one is skipped, a missing one leaves the value that

@@ -22,6 +22,10 @@ internal sealed class Refusal(eErrorCode code, string reason) : Exception(reason
         }
     }
 
+    /// <summary>Refuses a report that doesn't follow from what the server has stored.</summary>
+    public static void UnlessMatched([DoesNotReturnIf(false)] bool condition, string reason) =>
+        Unless(condition, eErrorCode.NOT_MATCHED_USERDATA, reason);
+
     /// <summary>Refuses a request that no unchanged game would send now.</summary>
     public static void Unless([DoesNotReturnIf(false)] bool condition, string reason) =>
         Unless(condition, eErrorCode.BAD_REQUEST_VALIDATION, reason);

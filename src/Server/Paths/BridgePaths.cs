@@ -14,7 +14,7 @@ internal static class BridgePaths
     {
         RequirePractice(body.priceLevel);
         var record = call.Player.playBridge;
-        (record.dailyTry, record.weeklyTry, record.tryCount) = (record.dailyTry + 1, record.weeklyTry + 1, record.tryCount + 1);
+        Tally.Add(ref record.dailyTry, ref record.weeklyTry, ref record.tryCount);
         return call.Wallet;
     }
 

@@ -18,7 +18,7 @@ internal static class ComradePaths
         var row = Array.Find(call.Tables.System.sysComrade!, row => row.id == body.id);
         var comrade = call.Player.playComrade.datas.GetValueOrDefault(body.id);
         Refusal.Unless(row != null && comrade is { have: true }, "not owned");
-        Require(body.befLevel == comrade.level && body.befExp == comrade.curExp, "another level is stored");
+        Refusal.UnlessMatched(body.befLevel == comrade.level && body.befExp == comrade.curExp, "another level is stored");
 
         var (level, curExp, left, presses) = (comrade.level, comrade.curExp, body.soulUsed, 0);
         for (; left > 0 && level < row.maxLv; presses++)
@@ -28,14 +28,10 @@ internal static class ComradePaths
             (level, curExp, _) = ComradeRules.PutIn(row, level, curExp, souls);
         }
 
-        Require(left == 0 && body.aftLevel == level && body.aftExp == curExp, "the presses lead elsewhere");
+        Refusal.UnlessMatched(left == 0 && body.aftLevel == level && body.aftExp == curExp, "the presses lead elsewhere");
         Goods.Charge(call.Wallet, eGoods.SoulStone, body.soulUsed);
-        foreach (var record in call.Player.Records)
-        {
-            record.reinComrade += presses;
-            record.reinComradeLv += level - comrade.level;
-        }
-
+        call.Player.Count(static record => ref record.reinComrade, presses);
+        call.Player.Count(static record => ref record.reinComradeLv, level - comrade.level);
         (comrade.level, comrade.curExp) = (level, curExp);
         return new pComradeReinReturn { id = row.id };
     }
@@ -69,6 +65,4 @@ internal static class ComradePaths
         (preset.name, preset.party) = (body.name, body.party);
         return new pComradePresetSaveReturn();
     }
-
-    static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_USERDATA, reason);
 }

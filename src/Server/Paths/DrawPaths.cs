@@ -76,11 +76,7 @@ internal static class DrawPaths
             Rewards.Give(call, (eGoods)item, 1, souls);
         }
 
-        foreach (var record in call.Player.Records)
-        {
-            kind.Drawn(record) += items.Length;
-        }
-
+        call.Player.Count(kind.Drawn, items.Length);
         RaiseLevel(call, kind, items.Length);
     }
 

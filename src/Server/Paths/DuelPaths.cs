@@ -69,9 +69,7 @@ internal static class DuelPaths
         Keep(call, body.pvpSpec);
         Goods.Charge(call.Wallet, eGoods.BattleTicket, DuelRules.TicketPrice(season, record, call.Tables.Constants));
         record.joinFree = Math.Max(0, record.joinFree - 1);
-        record.dailyTry++;
-        record.weeklyTry++;
-        record.tryCount++;
+        Tally.Add(ref record.dailyTry, ref record.weeklyTry, ref record.tryCount);
         duels.opponent = rival;
         return new pPvpStartReturn
         {
@@ -132,13 +130,11 @@ internal static class DuelPaths
     {
         switch (result)
         {
-            case eBattleResult.Win: Add(ref record.dailyWin, ref record.weeklyWin, ref record.winCount); break;
-            case eBattleResult.Draw: Add(ref record.dailyDraw, ref record.weeklyDraw, ref record.drawCount); break;
-            default: Add(ref record.dailyLose, ref record.weeklyLose, ref record.loseCount); break;
+            case eBattleResult.Win: Tally.Add(ref record.dailyWin, ref record.weeklyWin, ref record.winCount); break;
+            case eBattleResult.Draw: Tally.Add(ref record.dailyDraw, ref record.weeklyDraw, ref record.drawCount); break;
+            default: Tally.Add(ref record.dailyLose, ref record.weeklyLose, ref record.loseCount); break;
         }
     }
-
-    static void Add(ref int daily, ref int weekly, ref int total) => (daily, weekly, total) = (daily + 1, weekly + 1, total + 1);
 
     /// <summary>Pays once; whoever missed the answer asks again.</summary>
     static pPvpRewardReturn TakeSeasonReward(PlayerCall call)

@@ -32,7 +32,7 @@ internal sealed class GearPaths(GearFamily family)
         // Each failure since the last success has cost a try at the level reached.
         var failsBefore = body.aftLevel == body.befLevel ? item.failCount : 0;
         var fails = Math.Max(0L, (long)body.aftFailCount - failsBefore);
-        Require(body.aftFailCount >= 0 && body.goldUsed >= levels + fails * GearRules.Price1(row, kind, body.aftLevel), "the gold can't have bought so much");
+        Refusal.UnlessMatched(body.aftFailCount >= 0 && body.goldUsed >= levels + fails * GearRules.Price1(row, kind, body.aftLevel), "the gold can't have bought so much");
 
         Goods.TakeGold(call.Wallet, body.aftGold, body.aftGoldUsed);
         if (body.aftLevel >= item.level)
@@ -69,14 +69,14 @@ internal sealed class GearPaths(GearFamily family)
     {
         var (rows, place, item) = Owned(call, body.id);
         var kind = family.Kind(call.Tables.Constants);
-        Require(body.befLevel >= 1 && body.befLevel <= item.level, "the stored level is lower");
-        Require(body.aftLevel >= body.befLevel && body.aftLevel <= kind.MaxLevel, "impossible level");
+        Refusal.UnlessMatched(body.befLevel >= 1 && body.befLevel <= item.level, "the stored level is lower");
+        Refusal.UnlessMatched(body.aftLevel >= body.befLevel && body.aftLevel <= kind.MaxLevel, "impossible level");
         return (rows[place], item, kind);
     }
 
     void Raise(PlayerCall call, GearPlaySub item, int level, int failCount)
     {
-        GearFamily.Count(call.Player, family.Raised, level - item.level);
+        call.Player.Count(family.Raised, level - item.level);
         (item.level, item.failCount) = (level, failCount);
     }
 
@@ -89,13 +89,13 @@ internal sealed class GearPaths(GearFamily family)
     pEquipComposeReturn Compose(PlayerCall call, pEquipComposeData body)
     {
         var (rows, place, item) = Owned(call, body.id);
-        Require(place + 1 < rows.Length && rows[place + 1].id == body.nextId, "not the next item");
+        Refusal.UnlessMatched(place + 1 < rows.Length && rows[place + 1].id == body.nextId, "not the next item");
         var kind = family.Kind(call.Tables.Constants);
-        Require(body.composeCount >= 0 && body.composeCount <= GearRules.Compositions(kind, item.count), "too few copies");
+        Refusal.UnlessMatched(body.composeCount >= 0 && body.composeCount <= GearRules.Compositions(kind, item.count), "too few copies");
 
         item.count -= body.composeCount * kind.ComposePrice;
         Rewards.Give(call, (eGoods)body.nextId, body.composeCount);
-        GearFamily.Count(call.Player, family.Composed, body.composeCount);
+        call.Player.Count(family.Composed, body.composeCount);
 
         // The game counts the difference to what it sent.
         return new pEquipComposeReturn { id = body.id, count = item.count, nextId = body.nextId, nextCount = unchecked(body.befNextCount + body.composeCount) };
@@ -109,7 +109,7 @@ internal sealed class GearPaths(GearFamily family)
                let item = family.Find(call.Player, row.id)
                select new dHaveCount { id = row.id, have = item is { have: true }, count = item?.count ?? 0 },
         ];
-        GearFamily.Count(call.Player, family.Composed, GearRules.ComposeAll(items, family.Kind(call.Tables.Constants)));
+        call.Player.Count(family.Composed, GearRules.ComposeAll(items, family.Kind(call.Tables.Constants)));
         foreach (var made in items.Where(made => made.have))
         {
             var item = family.Entry(call.Player, made.id);
@@ -126,6 +126,4 @@ internal sealed class GearPaths(GearFamily family)
         Refusal.Unless(item is { have: true }, "not owned");
         return (rows, Array.FindIndex(rows, row => row.id == id), item);
     }
-
-    static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_USERDATA, reason);
 }

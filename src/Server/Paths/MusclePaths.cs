@@ -17,7 +17,7 @@ internal static class MusclePaths
         Refusal.Unless(row != null, "no such muscle");
         var muscle = Rewards.Entry(call.Player.playMuscle, row.id, () => new cMusclePlaySub(row.id));
         var follows = body.befLevel == muscle.level && body.aftLevel >= body.befLevel && body.aftLevel <= row.maxLv;
-        Refusal.Unless(follows, eErrorCode.NOT_MATCHED_USERDATA, "a level that doesn't follow from the stored one");
+        Refusal.UnlessMatched(follows, "a level that doesn't follow from the stored one");
 
         var price = 0L;
         for (var level = muscle.level; level < body.aftLevel; level++)

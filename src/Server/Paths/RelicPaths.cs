@@ -16,12 +16,12 @@ internal static class RelicPaths
         var relic = Raised(call, body);
         var (copies, gained) = ((long)body.befCount - body.aftCount, body.aftLevel - body.befLevel);
         var tries = copies / call.Tables.Constants.relicLevelUpPrice1;
-        Require(copies >= 0 && copies <= relic.count, "copies that aren't there");
-        Require(gained <= tries, "more levels than tries");
+        Refusal.UnlessMatched(copies >= 0 && copies <= relic.count, "copies that aren't there");
+        Refusal.UnlessMatched(gained <= tries, "more levels than tries");
 
         // A level clears the failures before it.
         var failures = gained == 0 ? relic.failCount + tries : tries - gained;
-        Require(body.aftFailCount >= 0 && body.aftFailCount <= failures, "more failures than tries");
+        Refusal.UnlessMatched(body.aftFailCount >= 0 && body.aftFailCount <= failures, "more failures than tries");
         Raise(call, relic, body.aftLevel, body.aftFailCount, (int)copies);
         return new pRelicReinReturn { id = body.id };
     }
@@ -32,7 +32,7 @@ internal static class RelicPaths
         var row = Row(call, body.id);
         var constants = call.Tables.Constants;
         var copies = (long)(body.aftLevel - body.befLevel) * constants.relicLevelUpPrice2;
-        Require(copies <= relic.count, "copies that aren't there");
+        Refusal.UnlessMatched(copies <= relic.count, "copies that aren't there");
         var stones = 0L;
         for (var level = body.befLevel; level < body.aftLevel; level++)
         {
@@ -47,7 +47,7 @@ internal static class RelicPaths
     static pRelicDecomposeReturn Break(PlayerCall call, pRelicDecomposeData body)
     {
         var relic = Owned(call, body.id);
-        Require(body.count >= 1 && body.count <= relic.count, "copies that aren't there");
+        Refusal.UnlessMatched(body.count >= 1 && body.count <= relic.count, "copies that aren't there");
         relic.count -= body.count;
         var factor = EventRules.Factor(call.Tables.System.sysEvent!, eEventType.RelicReward, call.Now);
         Rewards.Give(call, eGoods.RelicStone, RelicRules.Stones(call.Tables.Constants, body.count, factor));
@@ -57,13 +57,13 @@ internal static class RelicPaths
     static cRelicPlaySub Raised(PlayerCall call, pRelicReinData body)
     {
         var relic = Owned(call, body.id);
-        Require(body.befLevel == relic.level && body.aftLevel >= body.befLevel && body.aftLevel <= Row(call, body.id).maxLv, "a level that doesn't follow from the stored one");
+        Refusal.UnlessMatched(body.befLevel == relic.level && body.aftLevel >= body.befLevel && body.aftLevel <= Row(call, body.id).maxLv, "a level that doesn't follow from the stored one");
         return relic;
     }
 
     static void Raise(PlayerCall call, cRelicPlaySub relic, int level, int failCount, int copies)
     {
-        GearFamily.Count(call.Player, static record => ref record.reinRelic, level - relic.level);
+        call.Player.Count(static record => ref record.reinRelic, level - relic.level);
         (relic.level, relic.failCount, relic.count) = (level, failCount, relic.count - copies);
     }
 
@@ -81,6 +81,4 @@ internal static class RelicPaths
         Refusal.Unless(relic is { have: true } && Row(call, id) != null, "not owned");
         return relic;
     }
-
-    static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_USERDATA, reason);
 }

@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>Saves of what the game counts by itself.</summary>
 internal static class SavePaths
 {
-    const int LastTutorialStep = 31;
+    public const int LastTutorialStep = 31;
 
     public static void Add(GameApi api)
     {

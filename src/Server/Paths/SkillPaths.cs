@@ -19,17 +19,14 @@ internal static class SkillPaths
         var row = Row(call, body.id);
         var skill = player.playSkill.datas.GetValueOrDefault(body.id);
         Refusal.Unless(skill is { have: true }, "the skill is not owned");
-        Require(body.befLevel >= 1 && body.befLevel <= skill.level, "the stored level is lower");
-        Require(body.aftLevel >= body.befLevel && body.aftLevel <= row.maxLv, "impossible level");
-        Require(body.goldUsed == Price(call.Tables, row, body.befLevel, body.aftLevel), "the levels cost another sum");
+        Refusal.UnlessMatched(body.befLevel >= 1 && body.befLevel <= skill.level, "the stored level is lower");
+        Refusal.UnlessMatched(body.aftLevel >= body.befLevel && body.aftLevel <= row.maxLv, "impossible level");
+        Refusal.UnlessMatched(body.goldUsed == Price(call.Tables, row, body.befLevel, body.aftLevel), "the levels cost another sum");
 
         Goods.TakeGold(call.Wallet, body.aftGold, body.aftGoldUsed);
         var gained = Math.Max(0, body.aftLevel - skill.level);
         skill.level += gained;
-        foreach (var record in player.Records)
-        {
-            Counter(record, row.id) += gained;
-        }
+        player.Count(record => ref Counter(record, row.id), gained);
 
         var ranks = call.Tables.System.sysPeerage!;
         player.playUser.peerageExp += gained;
@@ -98,6 +95,4 @@ internal static class SkillPaths
             default: throw new ArgumentOutOfRangeException(nameof(skill), skill, "no counter");
         }
     }
-
-    static void Require(bool condition, string reason) => Refusal.Unless(condition, eErrorCode.NOT_MATCHED_USERDATA, reason);
 }

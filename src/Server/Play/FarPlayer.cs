@@ -6,8 +6,6 @@ namespace SpiltInk.Server;
 /// </summary>
 internal static partial class FarPlayer
 {
-    const int LastTutorialStep = 31;
-
     /// <summary>What he has paid for a level of his gear and of a skill, measured by the price of his next level of attack.</summary>
     const int GearShare = 3;
     const int SkillPart = 12;
@@ -30,7 +28,7 @@ internal static partial class FarPlayer
     {
         (user.area, user.stage) = (point.Area, point.Stage);
         (user.clearArea, user.clearStage) = point is { Area: > 1, Stage: 1 } ? (point.Area - 1, Curve.StagesPerArea) : (point.Area, point.Stage - 1);
-        user.tutorial = LastTutorialStep;
+        user.tutorial = SavePaths.LastTutorialStep;
         user.lastTime = now.AddSeconds(1);
     }
 

@@ -23,8 +23,6 @@ internal sealed record GearFamily
         Composed = record => ref record.composeCostume,
     };
 
-    public delegate ref int Counter(cPlayRecord record);
-
     public required Func<dSystemData, GearRow[]> Rows { get; init; }
 
     public required Func<dConst, GearKind> Kind { get; init; }
@@ -34,15 +32,7 @@ internal sealed record GearFamily
     /// <summary>The player's item of that id, which is new when he has none.</summary>
     public required Func<PlayerState, int, GearPlaySub> Entry { get; init; }
 
-    public required Counter Raised { get; init; }
+    public required FieldOf<cPlayRecord, int> Raised { get; init; }
 
-    public required Counter Composed { get; init; }
-
-    public static void Count(PlayerState player, Counter counter, int more)
-    {
-        foreach (var record in player.Records)
-        {
-            counter(record) += more;
-        }
-    }
+    public required FieldOf<cPlayRecord, int> Composed { get; init; }
 }

@@ -64,6 +64,15 @@ internal sealed class PlayerState
 
     public IEnumerable<cDgPlay> AllDungeons => Dungeons.Concat(playThemeDg);
 
+    /// <summary>Adds to a count of the day, the week and the whole time.</summary>
+    public void Count(FieldOf<cPlayRecord, int> counter, int more)
+    {
+        foreach (var record in Records)
+        {
+            counter(record) += more;
+        }
+    }
+
     /// <summary>The state as the game loads it.</summary>
     public dPlayData ForGame()
     {

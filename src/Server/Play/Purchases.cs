@@ -6,7 +6,6 @@ internal static class Purchases
     /// <summary>Days for which goods from the store wait in the mailbox.</summary>
     public const int MailDays = 365;
 
-    const int PassDays = 30;
     static readonly DateTime ForGood = new(2099, 12, 31);
 
     /// <summary>Hands over a row that was paid for with money.</summary>
@@ -75,7 +74,7 @@ internal static class Purchases
             eLimitCond.PeriodSec => now.AddSeconds(row.limitValue),
             eLimitCond.PeriodDay => now.AddDays(row.limitValue),
             eLimitCond.Weekly => today.AddDays(7 - (int)today.DayOfWeek) - EventRules.DayOffset,
-            eLimitCond.Monthly => new DateTime(today.Year, today.Month, 1).AddMonths(1) - EventRules.DayOffset,
+            eLimitCond.Monthly => GameMonth.Of(now).End,
             _ => GameDay.NextAfter(now),
         };
     }
@@ -84,7 +83,7 @@ internal static class Purchases
     {
         var pass = Entry(player.playPass, all => player.playPass = all, play => play.passId == row.id, () => new cPassPlay(row.id));
         pass.isPaidPass = true;
-        pass.endAt = row.limitCond == eLimitCond.Times ? ForGood : now.AddDays(PassDays);
+        pass.endAt = row.limitCond == eLimitCond.Times ? ForGood : now.AddDays(row.limitValue);
     }
 
     static bool IsRight(dItemCount reward) => (eGoods)reward.rewardType is eGoods.AdsA or eGoods.AdsB or eGoods.AdsC;

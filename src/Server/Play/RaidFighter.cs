@@ -72,21 +72,21 @@ internal sealed class RaidFighter
         if (IsHost)
         {
             Record.spawn = Math.Max(0, Record.spawn - 1);
-            Add(ref Record.dailySpawn, ref Record.weeklySpawn, ref Record.spawnCount);
+            Tally.Add(ref Record.dailySpawn, ref Record.weeklySpawn, ref Record.spawnCount);
         }
         else
         {
             Record.join = Math.Max(0, Record.join - 1);
-            Add(ref Record.dailyJoin, ref Record.weeklyJoin, ref Record.joinCount);
+            Tally.Add(ref Record.dailyJoin, ref Record.weeklyJoin, ref Record.joinCount);
         }
 
         if (isWon)
         {
-            Add(ref Record.dailyClear, ref Record.weeklyClear, ref Record.clearCount);
+            Tally.Add(ref Record.dailyClear, ref Record.weeklyClear, ref Record.clearCount);
         }
         else
         {
-            Add(ref Record.dailyFail, ref Record.weeklyFail, ref Record.failCount);
+            Tally.Add(ref Record.dailyFail, ref Record.weeklyFail, ref Record.failCount);
         }
     }
 
@@ -105,6 +105,4 @@ internal sealed class RaidFighter
         var (area, stage) = StageRules.Best(call.Player.playUser, constants);
         return (eGoods.Gold, amount * Curve.Gold(Curve.Step(area, stage)));
     }
-
-    static void Add(ref int daily, ref int weekly, ref int total) => (daily, weekly, total) = (daily + 1, weekly + 1, total + 1);
 }

@@ -3,17 +3,11 @@ namespace SpiltInk.Server;
 /// <summary>The seasons of duels: each is a month of the game, and ends for a player when he is next seen.</summary>
 internal static class Seasons
 {
-    const int YearPart = 100;
-
     /// <summary>The season in which a moment lies.</summary>
     public static dPvpSystem At(DateTime utc)
     {
-        var day = GameDay.Of(utc);
-        var first = new DateTime(day.Year, day.Month, 1, 0, 0, 0, DateTimeKind.Utc);
-        var season = Versus.Season();
-        season.id = Id(day);
-        season.startAt = first - EventRules.DayOffset;
-        season.endAt = first.AddMonths(1) - EventRules.DayOffset;
+        var (month, season) = (GameMonth.Of(utc), Versus.Season());
+        (season.id, season.startAt, season.endAt) = (month.Id, month.Start, month.End);
         return season;
     }
 
@@ -51,6 +45,4 @@ internal static class Seasons
         record.prevRewardValue = reward?.rewardValue ?? 0;
         record.prevRewardAvail = record.prevRewardValue > 0;
     }
-
-    static int Id(DateTime day) => (day.Year * YearPart) + day.Month;
 }

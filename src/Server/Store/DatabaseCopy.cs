@@ -50,7 +50,19 @@ internal sealed class DatabaseCopy(string path, Action<string> log)
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException or FormatException or InvalidDataException)
         {
             log($"{Database.FileName} can't be copied: {error.Message}");
-            File.Delete(fresh);
+            Discard(fresh);
+        }
+    }
+
+    /// <summary>Half a copy only takes room; where it can't be deleted, the next one takes its place.</summary>
+    static void Discard(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
         }
     }
 
@@ -99,7 +111,7 @@ internal sealed class DatabaseCopy(string path, Action<string> log)
     /// <summary>Renames the file, along with what was not yet written into it: nothing is thrown away.</summary>
     void SetAside(string path)
     {
-        var aside = $"{path}.unreadable-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
+        var aside = $"{path}.unreadable-{DateTime.UtcNow.ToString("yyyyMMdd-HHmmss-fff", CultureInfo.InvariantCulture)}";
         foreach (var ending in new[] { "", "-wal", "-shm" }.Where(ending => File.Exists(path + ending)))
         {
             File.Move(path + ending, aside + ending);

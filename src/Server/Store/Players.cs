@@ -61,6 +61,7 @@ internal static class Players
         {
             work.Run($"delete from mail where player = {id}");
             work.Run($"delete from coupon_use where player = {id}");
+            work.Run($"delete from purchase_attempt where player = {id}");
             work.Run($"delete from paid_order where player = {id}");
             work.Run($"delete from answered where player = {id}");
             work.Run($"delete from chat_line where sender = {id}");

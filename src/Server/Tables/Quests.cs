@@ -52,6 +52,9 @@ internal static class Quests
         (GachaRelic, 11), (ComradeReinSucc, 5), (RelicReinSucc, 10), (DgTowerSucc, 2), (DgGoldSucc, 5), (CompDailyQuest, 20), (AdsShow, 20),
     ];
 
+    /// <summary>How many missions belong to the guide.</summary>
+    public static int Guided => GuidedMissions.Length;
+
     public static dQuest[] Missions()
     {
         var late = from area in Enumerable.Range(FirstLateArea, Curve.Areas - FirstLateArea + 1)

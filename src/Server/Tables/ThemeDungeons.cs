@@ -10,25 +10,21 @@ internal static class ThemeDungeons
     static readonly int[][] Bonuses = [[1, 14, 46], [6, 22, 47], [8, 11, 51]];
 
     /// <summary>The dungeon of the month in which a moment lies.</summary>
-    public static dThemeDg Of(DateTime utc)
-    {
-        var day = GameDay.Of(utc);
-        return With(day.Year * 100 + day.Month);
-    }
+    public static dThemeDg Of(DateTime utc) => With(GameMonth.Of(utc).Id);
 
-    /// <summary>The dungeon with an id, which is its year and month.</summary>
+    /// <summary>The dungeon with an id, which is that of its month.</summary>
     public static dThemeDg With(int id)
     {
-        var month = new DateTime(id / 100, id % 100, 1);
+        var month = new GameMonth(id);
         return new dThemeDg
         {
             id = id,
-            name = $"themedg{1 + month.Month % Bonuses.Length:00}_name",
+            name = $"themedg{1 + month.Number % Bonuses.Length:00}_name",
             bgId = World.Background("theme"),
             joinMax = 3,
-            startAt = month - EventRules.DayOffset,
-            endAt = month.AddMonths(1) - EventRules.DayOffset,
-            bonusComrades = [.. Bonuses[month.Month % Bonuses.Length].Select(Comrades.Id)],
+            startAt = month.Start,
+            endAt = month.End,
+            bonusComrades = [.. Bonuses[month.Number % Bonuses.Length].Select(Comrades.Id)],
             diffs = [.. Enumerable.Range(1, Levels).Select(level => new dThemeDgDiff
             {
                 diff = level,

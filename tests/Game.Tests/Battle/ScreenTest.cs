@@ -35,7 +35,7 @@ public abstract class ScreenTest : HubTest
     {
         for (var i = 0; i < (int)MathF.Round(seconds / 0.01f); i++)
         {
-            Transfer.Settle();
+            HeldReplies.Settle();
             Engine.Step(0.01f);
         }
     }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using SpiltInk.Desktop.Tests;
@@ -18,7 +17,7 @@ public sealed class SoakTests : HubTest
     readonly FakeLink link = new();
 
     /// <summary>Reports of stages that the server has yet to answer.</summary>
-    readonly ConcurrentQueue<Action<string, int>> reports;
+    readonly HeldReplies reports;
 
     public SoakTests()
     {
@@ -125,7 +124,7 @@ public sealed class SoakTests : HubTest
     {
         for (var passed = 0f; passed < seconds; passed += Frame)
         {
-            SpinWait.SpinUntil(() => Transfer.Count <= reports.Count);
+            HeldReplies.Settle();
             Engine.Step(Frame);
         }
     }
@@ -176,22 +175,21 @@ public sealed class SoakTests : HubTest
     /// <summary>Answers what the game has reported of its stages: mostly late, sometimes with a refusal.</summary>
     void AnswerReport(bool isPatient)
     {
-        if ((isPatient || random.Next(3) == 0) && reports.TryDequeue(out var answer))
+        if (!isPatient && random.Next(3) > 0 || reports.Count == 0)
         {
-            if (!isPatient && random.Next(5) == 0)
-            {
-                answer(RecordJson.WriteText(new SvError(eErrorCode.NOT_MATCHED_STAGE)), 402);
-                return;
-            }
-            answer(
-                RecordJson.WriteText(new pStageClearReturn
-                {
-                    playRecordDaily = DataHandler.PlayRecordDaily,
-                    playRecordWeekly = DataHandler.PlayRecordWeekly,
-                    playRecordTotal = DataHandler.PlayRecordTotal,
-                }),
-                200);
+            return;
         }
+        if (!isPatient && random.Next(5) == 0)
+        {
+            reports.Refuse(eErrorCode.NOT_MATCHED_STAGE);
+            return;
+        }
+        reports.Answer(new pStageClearReturn
+        {
+            playRecordDaily = DataHandler.PlayRecordDaily,
+            playRecordWeekly = DataHandler.PlayRecordWeekly,
+            playRecordTotal = DataHandler.PlayRecordTotal,
+        });
     }
 
     void Listen(string line)

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace SpiltInk.Tests;
 
 /// <summary>Wins and jumps against a server that answers what a test tells it.</summary>
@@ -7,7 +5,7 @@ public sealed class StageReportTests : BattleTest
 {
     readonly HttpClient http = Transfer.Http;
     readonly string ownServer = UrlApi.PreUrl;
-    readonly ConcurrentQueue<Action<string, int>> reports;
+    readonly HeldReplies reports;
 
     public StageReportTests()
     {
@@ -22,9 +20,9 @@ public sealed class StageReportTests : BattleTest
 
     static (int, int) Place => (DataHandler.GetArea(), DataHandler.GetStage());
 
-    static string Accepted => RecordJson.WriteText(new pStageClearReturn { playRecordDaily = new(), playRecordWeekly = new(), playRecordTotal = new() });
+    static pStageClearReturn Accepted => new() { playRecordDaily = new(), playRecordWeekly = new(), playRecordTotal = new() };
 
-    static string Incomplete => RecordJson.WriteText(new pStageClearReturn { playRecordDaily = new(), playRecordTotal = new() });
+    static pStageClearReturn Incomplete => new() { playRecordDaily = new(), playRecordTotal = new() };
 
     public override void Dispose()
     {
@@ -108,25 +106,25 @@ public sealed class StageReportTests : BattleTest
     }
 
     /// <summary>Answers the reports, which come one after another.</summary>
-    void Receive(params string[] answers)
+    void Receive(params pStageClearReturn[] answers)
     {
         foreach (var answer in answers)
         {
-            Action<string, int>? reply = null;
-            StepUntil(() => reports.TryDequeue(out reply));
-            reply!(answer, 200);
+            Pass();
+            reports.Answer(answer);
         }
-        StepUntil(static () => SvConnectManager.DataSavingCount == 0);
+        Pass();
+        Assert.Equal(0, SvConnectManager.DataSavingCount);
     }
 
-    static void StepUntil(Func<bool> holds)
+    static void Pass()
     {
-        for (var i = 0; !holds(); i++)
+        for (var i = 0; i < 5; i++)
         {
-            Assert.InRange(i, 0, 5000);
+            HeldReplies.Settle();
             Engine.Step(0.1f);
-            Thread.Sleep(1);
         }
+        HeldReplies.Settle();
     }
 
     sealed class Shop : ShopManager

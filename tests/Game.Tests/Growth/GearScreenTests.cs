@@ -63,9 +63,10 @@ public sealed class GearScreenTests : GrowthScreenTest
         DataHandler.SetGold(1000, 0);
         Card(First).PointClickReinforceBtn();
         Assert.Equal((10, 1, 810), (DataHandler.GetWeaponLevel(First), DataHandler.GetWeaponPlay(First)!.failCount, DataHandler.Gold));
-        Engine.Step(0.1f);
+        Run(0.1);
         DataHandler.AddGold(eGoodsGet.None, 500);
-        Refuse(answers);
+        answers.Refuse();
+        Run(0.2);
         Assert.Equal((10, 0, 1500, 0), (DataHandler.GetWeaponLevel(First), DataHandler.GetWeaponPlay(First)!.failCount, DataHandler.Gold, DataHandler.GoldUsed));
     }
 
@@ -98,9 +99,11 @@ public sealed class GearScreenTests : GrowthScreenTest
         Buy(First);
         Buy(Second);
         Assert.Equal(5, DataHandler.Dia);
-        Answer(answers, new pEquipReinReturn { id = First, level = 2, playCurrency = new() { diaFree = 55, diaFreeUsed = 50 } });
+        answers.Answer(new pEquipReinReturn { id = First, level = 2, playCurrency = new() { diaFree = 55, diaFreeUsed = 50 } });
+        Run(0.2);
         Assert.Equal((5, 100), (DataHandler.Dia, DataHandler.DiaFUsed));
-        Answer(answers, new pEquipReinReturn { id = Second, level = 2, playCurrency = new() { diaFree = 5, diaFreeUsed = 100 } });
+        answers.Answer(new pEquipReinReturn { id = Second, level = 2, playCurrency = new() { diaFree = 5, diaFreeUsed = 100 } });
+        Run(0.2);
         Assert.Equal((5, 2, 2), (DataHandler.Dia, DataHandler.GetWeaponLevel(First), DataHandler.GetWeaponLevel(Second)));
     }
 
@@ -155,9 +158,10 @@ public sealed class GearScreenTests : GrowthScreenTest
         var answers = Server.Hold(UrlApi.WeaponSet + Second);
         Card(Second).PointClickApplyBtn();
         Card(First).PointClickViewBtn();
-        Engine.Step(0.1f);
+        Run(0.1);
         Assert.Equal(First, DataHandler.CurWeapon());
-        Answer(answers, new pEquipSetViewDataReturn { id = Second });
+        answers.Answer(new pEquipSetViewDataReturn { id = Second });
+        Run(0.5);
         Assert.Equal((Second, Second), (DataHandler.CurWeapon(), DataHandler.CurWeaponView()));
         Assert.Equal([UrlApi.WeaponSet + Second, UrlApi.WeaponView + Second], Server.Requests.Select(request => request.Path).Where(path => path.StartsWith(UrlApi.WeaponSet, StringComparison.Ordinal)));
         Assert.Equal((true, false), (IsShown(Second, "goApplied"), IsShown(First, "goApplied")));
@@ -240,7 +244,7 @@ public sealed class GearScreenTests : GrowthScreenTest
     {
         Card(weapon).PressDiamonds();
         Card(weapon).Release();
-        Engine.Step(0.1f);
+        Run(0.1);
     }
 
     static GearCard Card(int weapon) => Rows.Cells.Cast<GearCard>().Single(card => card.Key == weapon);

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace SpiltInk.Tests;
 
 /// <summary>Looks into the cards of the growth screens, presses their buttons, and answers what they ask.</summary>
@@ -18,26 +16,6 @@ public abstract class GrowthScreenTest : LinkTest
         Input.Press(middle.X, middle.Y);
         Run(seconds, 0.01f);
     }
-
-    /// <summary>Gives the next request that waits its answer, and lets it arrive.</summary>
-    protected static void Answer(ConcurrentQueue<Action<string, int>> answers, object record, int status = 200)
-    {
-        for (var i = 0; i < 50 && answers.IsEmpty; i++)
-        {
-            Engine.Step(0.01f);
-            Thread.Sleep(2);
-        }
-        Assert.True(answers.TryDequeue(out var answer));
-        answer(RecordJson.WriteText(record), status);
-        for (var i = 0; i < 50; i++)
-        {
-            Engine.Step(0.01f);
-            Thread.Sleep(2);
-        }
-    }
-
-    protected static void Refuse(ConcurrentQueue<Action<string, int>> answers) =>
-        Answer(answers, new SvError { status = 402, code = eErrorCode.NOT_MATCHED_USERDATA }, 402);
 
     protected IEnumerable<T> Sent<T>(string path)
         where T : class, new() =>

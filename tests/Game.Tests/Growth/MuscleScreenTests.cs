@@ -65,9 +65,10 @@ public sealed class MuscleScreenTests : GrowthScreenTest
         DataHandler.SetProtein(25, 7);
         var power = BuffManager.Instance.GetBattlePower();
         Card(Biceps).PointClickMuscleReinforceBtn();
-        Engine.Step(0.1f);
+        Run(0.1);
         DataHandler.SetProtein(DataHandler.Protein + 100, DataHandler.ProteinUsed);
-        Refuse(answers);
+        answers.Refuse();
+        Run(0.2);
         Assert.Equal((1, 125, 7, power), (DataHandler.GetMuscleReinLevel(Biceps), DataHandler.Protein, DataHandler.ProteinUsed, BuffManager.Instance.GetBattlePower()));
     }
 
@@ -78,9 +79,12 @@ public sealed class MuscleScreenTests : GrowthScreenTest
         DataHandler.SetProtein(25, 0);
         Card(Biceps).PointClickMuscleReinforceBtn();
         Card(Forearms).PointClickMuscleReinforceBtn();
-        Answer(answers, new pMuscleReinReturn { playMuscle = new(Biceps, 2), playCurrency = new() { protein = 15, proteinUsed = 10 } });
+        Run(0.1);
+        answers.Answer(new pMuscleReinReturn { playMuscle = new(Biceps, 2), playCurrency = new() { protein = 15, proteinUsed = 10 } });
+        Run(0.2);
         Assert.Equal((5, 20), (DataHandler.Protein, DataHandler.ProteinUsed));
-        Answer(answers, new pMuscleReinReturn { playMuscle = new(Forearms, 2), playCurrency = new() { protein = 5, proteinUsed = 20 } });
+        answers.Answer(new pMuscleReinReturn { playMuscle = new(Forearms, 2), playCurrency = new() { protein = 5, proteinUsed = 20 } });
+        Run(0.2);
         Assert.Equal((5, 2, 2), (DataHandler.Protein, DataHandler.GetMuscleReinLevel(Biceps), DataHandler.GetMuscleReinLevel(Forearms)));
     }
 

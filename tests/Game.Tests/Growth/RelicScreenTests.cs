@@ -63,10 +63,11 @@ public sealed class RelicScreenTests : GrowthScreenTest
         Card(First).PointDownRelicRein2Btn();
         Card(First).Release();
         Assert.Equal(((2, 0, 1), 0), (State(First), DataHandler.RelicStone));
-        Engine.Step(0.1f);
+        Run(0.1);
         DataHandler.SetRelicStone(DataHandler.RelicStone + 40, DataHandler.RelicStoneUsed);
         DataHandler.AddRelic([First]);
-        Refuse(answers);
+        answers.Refuse();
+        Run(0.2);
         Assert.Equal(((1, 0, 3), 45, 1), (State(First), DataHandler.RelicStone, DataHandler.RelicStoneUsed));
     }
 

@@ -23,13 +23,6 @@ public abstract class MainScreenTest : ScreenTest
         Pass(0.02f);
     }
 
-    /// <summary>Goes on while the server still thinks.</summary>
-    protected static void AwaitServer(Func<bool> moment) => Assert.True(SpinWait.SpinUntil(() =>
-    {
-        Engine.Step(0.01f);
-        return moment();
-    }, 5000));
-
     protected static void Tap(float x, float y)
     {
         Input.Tap(x, y);

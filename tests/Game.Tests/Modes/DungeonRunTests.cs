@@ -28,15 +28,14 @@ public sealed class DungeonRunTests : MainScreenTest
         var held = link.Server.Hold(UrlApi.SoulDgFail);
         Dungeons.FinishSoulDg(false, 7);
         Dungeons.FinishSoulDg(true, 0);
-        AwaitServer(() => !held.IsEmpty);
+        Pass(0.1f);
         Dungeons.OpenPanel(BattleType.SoulDg);
         Dungeons.Try();
         Assert.Equal((1, BattleType.Stage), (held.Count, BattleHandler.TypeChange));
 
         DataHandler.PlayRecordTotal.missionValue = 0;
         DataHandler.Missions = [new dQuest { condType = eCondition.DgSoulFail, condValue = 1 }];
-        Assert.True(held.TryDequeue(out var answer));
-        answer(RecordJson.WriteText(new pDgFinishReturn { playCurrency = new(), playDgSoulStone = new() { failCount = 1, tryCount = 1 } }), 200);
+        held.Answer(new pDgFinishReturn { playCurrency = new(), playDgSoulStone = new() { failCount = 1, tryCount = 1 } });
         Pass(0.5f);
 
         Assert.Equal((1, 1), (DataHandler.SoulDgPlay.failCount, DataHandler.PlayRecordTotal.missionValue));

@@ -39,8 +39,8 @@ public sealed class ThemeRunTests : MainScreenTest
         SetMode(BattleType.ThemeDg);
         Themes.FinishBattle(true);
         Themes.FinishBattle(false);
-        AwaitServer(() => !held.IsEmpty);
-        Assert.Single(held);
+        Pass(0.1f);
+        Assert.Equal(1, held.Count);
         if (isAnswerFirst)
         {
             Answer();
@@ -50,10 +50,7 @@ public sealed class ThemeRunTests : MainScreenTest
         }
         else
         {
-            for (var i = 0; i < 60; i++)
-            {
-                Engine.Step(0.05f);
-            }
+            Pass(3);
             Assert.False(IsResultOpen);
             Answer();
             Pass(0.5f);
@@ -65,11 +62,7 @@ public sealed class ThemeRunTests : MainScreenTest
         Pass(1);
         Assert.Equal((false, true, BattleType.Stage), (IsResultOpen, Themes.IsOpenDetail(), BattleHandler.TypeNow));
 
-        void Answer()
-        {
-            Assert.True(held.TryDequeue(out var answer));
-            answer(RecordJson.WriteText(new pThemeDgFinishReturn { playThemeDg = new cThemeDgPlay(Story, 3) { join = 2 } }), 200);
-        }
+        void Answer() => held.Answer(new pThemeDgFinishReturn { playThemeDg = new cThemeDgPlay(Story, 3) { join = 2 } });
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace SpiltInk.Tests;
 
 public sealed class AnalyticsTests : HubTest
@@ -56,4 +58,27 @@ public sealed class AnalyticsTests : HubTest
     [InlineData("qz_999", "attribution cash_qz_qz_999 use_name=qz_999")]
     public void Products_are_told_under_the_names_that_the_services_know(string product, string told) =>
         Assert.Equal(told.Split('|'), events.After(() => AnalyticsMgr.EventBuyProduct(product)));
+
+    /// <summary>Iran counts other years, and sets another mark before a fraction.</summary>
+    [Fact]
+    public void The_event_file_is_the_same_on_all_systems()
+    {
+        var folder = Directory.CreateTempSubdirectory("events").FullName;
+        var culture = CultureInfo.CurrentCulture;
+        try
+        {
+            Storage.Open(folder);
+            CultureInfo.CurrentCulture = new CultureInfo("fa-IR");
+            new EventFile("app").Send("boss", new Dictionary<string, object> { ["share"] = 0.5 });
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = culture;
+            Storage.Open(null);
+        }
+        var line = File.ReadAllText(Path.Combine(folder, "events.log"));
+        Directory.Delete(folder, true);
+        Assert.StartsWith($"{DateTime.UtcNow.Year}-", line);
+        Assert.EndsWith(" app boss share=0.5", line.TrimEnd());
+    }
 }

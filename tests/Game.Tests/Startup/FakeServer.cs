@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Net;
 
 namespace SpiltInk.Tests;
@@ -40,16 +39,11 @@ public sealed class FakeServer : HttpMessageHandler
         throw new InvalidOperationException();
     });
 
-    /// <summary>Requests for the path wait until the test answers them; it finds them in the queue.</summary>
-    public ConcurrentQueue<Action<string, int>> Hold(string path)
+    /// <summary>Requests for the path wait until the test answers them.</summary>
+    public HeldReplies Hold(string path)
     {
-        var held = new ConcurrentQueue<Action<string, int>>();
-        Add(path, _ =>
-        {
-            var reply = new TaskCompletionSource<HttpResponseMessage>(TaskCreationOptions.RunContinuationsAsynchronously);
-            held.Enqueue((body, status) => reply.SetResult(Make(body, status)));
-            return reply.Task;
-        });
+        var held = new HeldReplies();
+        Add(path, _ => held.Add());
         return held;
     }
 
@@ -71,7 +65,7 @@ public sealed class FakeServer : HttpMessageHandler
         return reply == null ? Make("{\"body\":\"\"}", 200) : await reply(cancellationToken);
     }
 
-    static HttpResponseMessage Make(string body, int status) => new((HttpStatusCode)status) { Content = new StringContent(body) };
+    internal static HttpResponseMessage Make(string body, int status) => new((HttpStatusCode)status) { Content = new StringContent(body) };
 
     void Add(string path, Func<CancellationToken, Task<HttpResponseMessage>> reply)
     {

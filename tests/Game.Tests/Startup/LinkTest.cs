@@ -61,10 +61,10 @@ public abstract class LinkTest : HubTest
     {
         for (var rest = seconds; rest > 0.001; rest -= frame)
         {
-            Transfer.Settle();
+            HeldReplies.Settle();
             Engine.Step((float)Math.Min(frame, rest));
         }
-        Transfer.Settle();
+        HeldReplies.Settle();
     }
 
     /// <summary>The boxes that are open now, the first one opened first.</summary>

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace SpiltInk.Tests;
 
 public sealed class DuelScreenTests : VersusTest
@@ -30,11 +28,11 @@ public sealed class DuelScreenTests : VersusTest
         Server.Reply(UrlApi.PvpInfo, Season());
         var answers = Server.Hold(Purchase);
         SvConnectManager.Instance.RequestSvGet<jBody>(false, 0, UrlApi.GetUrl(Purchase), _ => { }, null, bdatasave: true, blogin: true);
-        Step(0.5);
+        Run(0.5);
         Duels.OpenMain();
-        Step(0.5);
+        Run(0.5);
         Assert.Equal(0, Server.Count(UrlApi.PvpInfo));
-        Answer(answers, new jBody(""));
+        answers.Answer(new jBody(""));
         Run(1);
         Assert.True(Find<Button>("btnMainStart").IsUsable);
     }
@@ -68,8 +66,8 @@ public sealed class DuelScreenTests : VersusTest
         var answers = Server.Hold(UrlApi.PvpBattleStart);
         Join().Click();
         Duels.SelectMatchItem(1);
-        Step(0.5);
-        Answer(answers, new jBody(""));
+        Run(0.5);
+        answers.Answer(new jBody(""));
         Assert.Equal(1, Server.Count(UrlApi.PvpBattleStart));
     }
 
@@ -88,10 +86,10 @@ public sealed class DuelScreenTests : VersusTest
 
         var answers = Server.Hold(UrlApi.PvpBattleFinish);
         BattleHandler.Instance.ActionExitPvpBattle();
-        Step(answerAfter);
+        Run(answerAfter);
         Assert.False(IsShown("rtfPnResult"));
-        Answer(answers, new pPvpResultReturn { totalRank = 100, myRank = 40, myTier = IdPreset.Tier_Stone, myPoint = 985, prevPoint = 1000, playCurrency = DataHandler.PlayGoods, playPvpRecord = new cPvpRecord { loseCount = 1 } });
-        Step(5);
+        answers.Answer(new pPvpResultReturn { totalRank = 100, myRank = 40, myTier = IdPreset.Tier_Stone, myPoint = 985, prevPoint = 1000, playCurrency = DataHandler.PlayGoods, playPvpRecord = new cPvpRecord { loseCount = 1 } });
+        Run(5);
 
         Assert.Equal(("600 (+18)", "985 (-15)", "40 up 60"), (Written("txtResultGetCoin"), Written("txtResultPoint"), Written("txtResultRank")));
         Click("btnResultOk", 2);
@@ -114,20 +112,4 @@ public sealed class DuelScreenTests : VersusTest
     static string Price() => Join().Object.GetAllBelow<Text>().Single().Value;
 
     static cPvpSpec Spec() => new() { attack = 10, speed = 1, weaponView = -1, costumeView = -1, skillPowers = new BigInteger[5], skillRates = new int[5] };
-
-    /// <summary>Lets time pass without waiting for answers.</summary>
-    static void Step(double seconds)
-    {
-        for (var i = 0; i < seconds * 20; i++)
-        {
-            Engine.Step(0.05f);
-            Thread.Sleep(1);
-        }
-    }
-
-    static void Answer(ConcurrentQueue<Action<string, int>> answers, object record)
-    {
-        Assert.True(answers.TryDequeue(out var answer));
-        answer(RecordJson.WriteText(record), 200);
-    }
 }

@@ -19,7 +19,7 @@ public class AttendItem : Component
         {
             return;
         }
-        txtDay.Value = FormatString.Fill(LocalizationText.GetText("intro_attend_03"), data.day);
+        txtDay.Value = FormatString.Text("intro_attend_03", data.day);
         goToday.SetActive(isToday);
         SetGet(bgot);
         SetGoods(data.rewardType, data.rewardValue);

@@ -52,7 +52,7 @@ public class AttendUIManager : Singleton<AttendUIManager>
         {
             attendItems[i].SetData(DataHandler.GetAttendByIndex(i), i < day, isToday: i + 1 == day);
         }
-        txtAttendDay.Value = FormatString.Fill(LocalizationText.GetText("intro_attend_03"), day);
+        txtAttendDay.Value = FormatString.Text("intro_attend_03", day);
         goodsToday.SetGoods(DataHandler.GetAttend(day) is { } today ? new cGoods(today.rewardType, today.rewardValue) : null);
         if (isNew && attendItems.At(day - 1) is { } door)
         {

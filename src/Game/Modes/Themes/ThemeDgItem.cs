@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace SpiltInk;
 
 /// <summary>A theme dungeon in the list: who helps there, until when it is open, and the player's points.</summary>
@@ -33,7 +31,7 @@ public class ThemeDgItem : ListCell
             imgIcon.Show(theme.bonusComrades[0]);
         }
         txtTitle.Value = LocalizationText.GetText(theme.name);
-        txtLimit.Value = TimeUtils.ToLocalTime(theme.endAt).ToString("~ yyyy-MM-dd HH:mm '(UTC+9)'", CultureInfo.InvariantCulture);
+        txtLimit.Value = FormatString.Until(TimeUtils.ToLocalTime(theme.endAt));
         txtPoint.Value = FormatString.Fill("{0:#,0}", play.point);
         goReward.SetActive(ThemeRules.Waiting(theme, play).Any());
     }

@@ -29,7 +29,7 @@ public partial class MainUIManager
     /// <summary>Enter presses the only answer that there is. A question wants a choice.</summary>
     void Confirm()
     {
-        var box = Boxes.Select(TopBox).FirstOrDefault(static box => box != null);
+        var box = TopBox;
         if (box is not (null or XemPp2Button))
         {
             box.BtnYesPressed();
@@ -60,7 +60,7 @@ public partial class MainUIManager
 
     bool AnswerTopBox()
     {
-        var box = Boxes.Select(TopBox).FirstOrDefault(static box => box != null);
+        var box = TopBox;
         if (box is XemPp2Button question)
         {
             question.BtnNoPressed();

@@ -15,44 +15,47 @@ public partial class MainUIManager
     /// <summary>All kinds, in the order in which the back key answers them.</summary>
     XemPp1Button[][] Boxes => [arPopup1Button, arPopup2Button, arPopup2ButtonNotice, arPopupGoodsGet, arPopupItemsInfo];
 
+    /// <summary>The open box that has to be answered next.</summary>
+    XemPp1Button? TopBox => Boxes.Select(MessageBoxes.Top).FirstOrDefault(static box => box != null);
+
     public void OpenPopup1Button(string strmsg, string stryes = "", Action? actionyes = null, bool bclose = true, float time = 0, Sprite? picture = null) =>
-        FreeBox(arPopup1Button)?.Open(strmsg, TextOr(stryes, "all_ok"), actionyes, bclose, time, picture);
+        arPopup1Button.Free()?.Open(strmsg, stryes.Or(Global.STR_OK), actionyes, bclose, time, picture);
 
     /// <summary>A grave question is one whose yes can't be taken back: no is the answer it offers.</summary>
     public void OpenPopup2Button(
         string strmsg, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1, bool bgrave = false) =>
-        FreeBox(arPopup2Button)?.Open(strmsg, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods, bgrave);
+        arPopup2Button.Free()?.Open(strmsg, stryes.Or(Global.STR_YES), strno.Or(Global.STR_NO), actionyes, actionno, bclose, igoods, bgrave);
 
     public void OpenPopup2ButtonNotice(string strmsg, string strnotice, Action? actionyes, Action? actionno, string stryes = "", string strno = "", bool bclose = true, int igoods = -1, bool bgrave = false) =>
-        FreeBox(arPopup2ButtonNotice)?.Open(strmsg, strnotice, TextOr(stryes, "all_yes"), TextOr(strno, "all_no"), actionyes, actionno, bclose, igoods, bgrave);
+        arPopup2ButtonNotice.Free()?.Open(strmsg, strnotice, stryes.Or(Global.STR_YES), strno.Or(Global.STR_NO), actionyes, actionno, bclose, igoods, bgrave);
 
     /// <summary>Answers the topmost open question with no.</summary>
-    public void ClosePopup2ButtonNotice() => TopBox(arPopup2ButtonNotice)?.BtnNoPressed();
+    public void ClosePopup2ButtonNotice() => arPopup2ButtonNotice.Top()?.BtnNoPressed();
 
     public void OpenPopupGoodsGet(List<cGoods> goods, string strmsg, string strdesc = "", string stryes = "", Action? actionyes = null)
     {
         SfxManager.Present?.RewardSuccessSFXStart();
-        FreeBox(arPopupGoodsGet)?.Open(goods, strmsg, strdesc, TextOr(stryes, "all_ok"), actionyes);
+        arPopupGoodsGet.Free()?.Open(goods, strmsg, strdesc, stryes.Or(Global.STR_OK), actionyes);
     }
 
     public void OpenPopupItemsInfo(dItemCount[] items, string strtitle = "")
     {
         SfxManager.Present?.RewardSuccessSFXStart();
-        FreeBox(arPopupItemsInfo)?.Open(items, TextOr(strtitle, "shop_rewinfo"));
+        arPopupItemsInfo.Free()?.Open(items, strtitle.Or("shop_rewinfo"));
     }
 
     /// <summary>Place of the topmost open box of a kind, or -1.</summary>
-    public int GetOpenPopup1Button() => TopOpen(arPopup1Button);
+    public int GetOpenPopup1Button() => arPopup1Button.TopPlace();
 
     public bool IsPopup1ButtonOpen(string strmsg) => Array.Exists(arPopup1Button, box => box.Shows(strmsg));
 
-    public int GetOpenPopup2Button() => TopOpen(arPopup2Button);
+    public int GetOpenPopup2Button() => arPopup2Button.TopPlace();
 
-    public int GetOpenPopup2ButtonNotice() => TopOpen(arPopup2ButtonNotice);
+    public int GetOpenPopup2ButtonNotice() => arPopup2ButtonNotice.TopPlace();
 
-    public int GetOpenPopupGoodsGet() => TopOpen(arPopupGoodsGet);
+    public int GetOpenPopupGoodsGet() => arPopupGoodsGet.TopPlace();
 
-    public int GetOpenPopupItemsInfo() => TopOpen(arPopupItemsInfo);
+    public int GetOpenPopupItemsInfo() => arPopupItemsInfo.TopPlace();
 
     public void OpenToastTop(string strmsg, float ftime) => toastTop.Open(strmsg, ftime);
 
@@ -74,7 +77,7 @@ public partial class MainUIManager
     public void CheckCanvas_9()
     {
         var isUsed = Overlay.IsAnyOn(cUICanvas[9])
-            || Array.Exists(Boxes, static kind => TopBox(kind) != null)
+            || TopBox != null
             || toastTop.IsOpen()
             || toastCenter.IsOpen()
             || toastBottom.IsOpen();
@@ -83,12 +86,4 @@ public partial class MainUIManager
             OnOffCanvas_9(false);
         }
     }
-
-    static string TextOr(string text, string key) => text.Length > 0 ? text : LocalizationText.GetText(key);
-
-    static T? FreeBox<T>(T[] boxes) where T : XemPp1Button => Array.Find(boxes, static box => !box.IsOpen());
-
-    static T? TopBox<T>(T[] boxes) where T : XemPp1Button => Array.FindLast(boxes, static box => box.IsOpen());
-
-    static int TopOpen<T>(T[] boxes) where T : XemPp1Button => Array.FindLastIndex(boxes, static box => box.IsOpen());
 }
