@@ -195,6 +195,7 @@ sealed class GameRun(GameOptions options, string root)
         Figures.Open(Path.Combine(content, "figures"));
         LocalizationText.SetLanguage(TextLanguage.CodeOf(SingleManager.GetSavedLanguage()));
         SceneFiles.Folder = Path.Combine(content, "scenes");
+        SceneFiles.ForgetsBuilt = true;
         SceneFiles.TextOf = LocalizationText.GetText;
         SceneFiles.RegisterAll();
         Engine.Guard(() => Scenes.LoadNow("Intro Scene"), "first scene");

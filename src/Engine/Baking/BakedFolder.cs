@@ -9,6 +9,8 @@ public static class BakedFolder
     /// <summary>Written last, and only when all went well: an interrupted or faulty run is made up for by the next one.</summary>
     const string StampFile = "baked.txt";
 
+    const int PieceBytes = 64 * 1024;
+
     static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(200);
 
     /// <summary>Bakes when anything is missing or has changed; false when a drawing or a sound is at fault.</summary>
@@ -47,12 +49,16 @@ public static class BakedFolder
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(Encoding.UTF8.GetBytes($"{Bakery.Version}|{SoundBakery.Version}"));
+        var piece = new byte[PieceBytes];
         // The same on every system, so that a published game takes its baked folder along.
         foreach (var name in Sources(contentFolder).Select(path => Path.GetRelativePath(contentFolder, path).Replace('\\', '/')).Order(StringComparer.Ordinal))
         {
-            var bytes = File.ReadAllBytes(Path.Combine(contentFolder, name));
-            hash.AppendData(Encoding.UTF8.GetBytes($"|{name}|{bytes.Length}|"));
-            hash.AppendData(bytes);
+            using var file = File.OpenHandle(Path.Combine(contentFolder, name));
+            hash.AppendData(Encoding.UTF8.GetBytes($"|{name}|{RandomAccess.GetLength(file)}|"));
+            for (var at = 0L; RandomAccess.Read(file, piece, at) is var count and > 0; at += count)
+            {
+                hash.AppendData(piece, 0, count);
+            }
         }
         return Convert.ToHexStringLower(hash.GetHashAndReset());
     }

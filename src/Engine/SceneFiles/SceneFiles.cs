@@ -26,6 +26,9 @@ public static class SceneFiles
         }
     }
 
+    /// <summary>True for those who only play: what a large scene was made from takes as much memory as the scene.</summary>
+    public static bool ForgetsBuilt { get; set; }
+
     /// <summary>Gives the text of a key, or none when there is no such text; the game sets it.</summary>
     public static Func<string, string?> TextOf { get; set; } = key => key;
 
@@ -71,7 +74,11 @@ public static class SceneFiles
         var elements = Expand(file, faults);
         var builder = new SceneBuilder(faults) { IsPreview = isPreview, ShownPart = shownPart };
         builder.Run(elements, parent);
-        if (parent == null || shown == null)
+        if (ForgetsBuilt)
+        {
+            Expanded.Clear();
+        }
+        else if (parent == null || shown == null)
         {
             // What is added to a running scene must not end the watch over it.
             shown = new Shown(file, parent, builder, elements);

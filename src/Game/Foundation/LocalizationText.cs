@@ -20,7 +20,7 @@ public static class LocalizationText
     static Dictionary<string, string> content = [];
 
     /// <summary>Where the texts come from until a downloaded sheet arrives.</summary>
-    public static Func<string> BuiltInSheet { get; set; } = () => TextSheets.Join(Path.Combine(Tools.FindRoot(), "content", "texts"));
+    public static Func<XElement> BuiltInSheet { get; set; } = () => TextSheets.Sheet(Path.Combine(Tools.FindRoot(), "content", "texts"));
 
     /// <summary>Code of the present language; another one takes its texts from the sheet loaded last.</summary>
     public static string Language
@@ -59,7 +59,7 @@ public static class LocalizationText
     }
 
     /// <summary>Takes the built-in sheet.</summary>
-    public static void CreateContent() => Fill(Parse(BuiltInSheet()));
+    public static void CreateContent() => Fill(BuiltInSheet());
 
     /// <summary>Takes a downloaded sheet in place of everything loaded before.</summary>
     public static void CreateContent(string xml)
@@ -69,7 +69,7 @@ public static class LocalizationText
         Fill(sheet);
     }
 
-    static void Rebuild() => Fill(Parse(downloaded ?? BuiltInSheet()));
+    static void Rebuild() => Fill(downloaded == null ? BuiltInSheet() : Parse(downloaded));
 
     static Dictionary<string, string> Filled()
     {

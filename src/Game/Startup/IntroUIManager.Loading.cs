@@ -182,6 +182,8 @@ public partial class IntroUIManager
             yield return null;
         }
         Assets.Trim();
+        // Later the game makes so little garbage that what building has left would stay for hours.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         for (var rest = 0f; loadingFill.FillAmount < 1; rest += Time.Delta)
         {
             UpdateLoadingBar(MathF.Min(1, LoadShare + (1 - LoadShare) * rest));

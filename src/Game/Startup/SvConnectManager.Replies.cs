@@ -64,7 +64,7 @@ public partial class SvConnectManager
         var (key, code) = ("error_emptydata", eErrorCode.DATA_ERROR);
         try
         {
-            if (!IsHollow(request, transfer.Text) && request.Read(transfer.Text) is { } reply)
+            if (!IsHollow(request, transfer) && request.Read(transfer) is { } reply)
             {
                 ForgetAnswered(request);
                 Finish(request, () => request.Succeed(reply, request.Parcel.Record));
@@ -85,7 +85,7 @@ public partial class SvConnectManager
     }
 
     /// <summary>Whoever pays or saves is told what he has now: a record without any of it comes from elsewhere.</summary>
-    static bool IsHollow(SvRequest request, string text) => request.IsDataSaving && request.WantsContent && text.AsSpan().Trim() is "{}";
+    static bool IsHollow(SvRequest request, Transfer transfer) => request.IsDataSaving && request.WantsContent && transfer.Text == "{}";
 
     bool TryRefuse(SvRequest request, Transfer transfer, bool isLast)
     {

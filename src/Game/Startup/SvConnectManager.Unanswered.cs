@@ -35,7 +35,7 @@ public partial class SvConnectManager
             NeedsLogin = true,
             Key = request.key,
             Record = request.body == null ? null : Encoding.UTF8.GetBytes(request.body),
-            Read = text => text,
+            Read = transfer => transfer.Text,
             Succeed = (_, _) =>
             {
                 DataHandler.GoldOfLostAnswers += request.Gold;

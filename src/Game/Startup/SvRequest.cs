@@ -36,7 +36,7 @@ sealed class SvRequest(string address)
     public string? Thing => IsDataSaving && Key == null ? ThingOf(Address, Record) : null;
 
     /// <summary>Reads the reply; none when it holds nothing.</summary>
-    public required Func<string, object?> Read { get; init; }
+    public required Func<Transfer, object?> Read { get; init; }
 
     /// <summary>The reply's record has fields.</summary>
     public bool WantsContent { get; init; }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net;
+using System.Text;
 
 namespace SpiltInk;
 
@@ -7,6 +8,9 @@ namespace SpiltInk;
 public sealed class Transfer : IPending
 {
     const int PieceBytes = 16 * 1024;
+
+    /// <summary>What a server announces is taken at its word up to here.</summary>
+    const int MostRoomAhead = 16 * 1024 * 1024;
 
     static readonly Lock Gate = new();
     static readonly HashSet<Transfer> Running = [];
@@ -51,14 +55,7 @@ public sealed class Transfer : IPending
     public byte[] Body { get; private set; } = [];
 
     /// <summary>The body as text, without blanks around it.</summary>
-    public string Text
-    {
-        get
-        {
-            using var reader = new StreamReader(new MemoryStream(Body));
-            return reader.ReadToEnd().Trim();
-        }
-    }
+    public string Text => Encoding.UTF8.GetString(Body).Trim('\uFEFF').Trim();
 
     /// <summary>Why there was no reply.</summary>
     public string Fault { get; private set; } = "";
@@ -132,7 +129,7 @@ public sealed class Transfer : IPending
         using var reply = await Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token);
         Interlocked.Exchange(ref length, reply.Content.Headers.ContentLength ?? FullLengthOf(reply));
         using var stream = await reply.Content.ReadAsStreamAsync(patience.Token);
-        using var body = new MemoryStream();
+        using var body = new MemoryStream((int)Math.Min(Length, MostRoomAhead));
         var piece = new byte[PieceBytes];
         while (await stream.ReadAsync(piece, patience.Token) is var count and > 0)
         {
@@ -140,7 +137,7 @@ public sealed class Transfer : IPending
             Interlocked.Exchange(ref received, body.Length);
             patience.CancelAfter(Patience);
         }
-        return ((int)reply.StatusCode, body.ToArray());
+        return ((int)reply.StatusCode, body.Length == body.Capacity ? body.GetBuffer() : body.ToArray());
     }
 
     /// <summary>What the server says of a compressed reply; 0 when it says nothing.</summary>

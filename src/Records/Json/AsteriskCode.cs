@@ -22,6 +22,10 @@ public static class AsteriskCode
     public static T? DecodeJson<T>(string contents)
         where T : class => RecordJson.Read<T>(contents);
 
+    /// <summary>The same for text that is still in UTF-8.</summary>
+    public static T? DecodeJson<T>(byte[] contents)
+        where T : class => RecordJson.Read<T>(contents);
+
     /// <summary>Base64 of the ciphered text; null when it fails.</summary>
     public static string? EncryptAES128(string plain) =>
         EncryptAES128Byte(plain) is { } bytes ? Convert.ToBase64String(bytes) : null;

@@ -17,7 +17,10 @@ public static class TextSheets
     public static readonly IReadOnlyList<string> Languages = ["EN", "KO", "JA", "CN", "TW", "FR", "DE", "ES", "RU"];
 
     /// <summary>The text of "Localization.xml" for the sheets in a folder.</summary>
-    public static string Join(string folder) => Document("Localization", new XElement("Texts", Read(folder).Select(ToElement)));
+    public static string Join(string folder) => Document("Localization", Sheet(folder));
+
+    /// <summary>The sheet within that document.</summary>
+    public static XElement Sheet(string folder) => new("Texts", Read(folder).Select(ToElement));
 
     /// <summary>The text of "BanWord.xml" for the list in a folder: one word a line, lines with # are headings.</summary>
     public static string JoinBanWords(string folder) => Document("BanWord", File.ReadLines(Path.Combine(folder, BanWordList))

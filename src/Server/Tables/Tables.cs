@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace SpiltInk.Server;
 
 /// <summary>All static tables, made once when the first game asks for them.</summary>
@@ -6,7 +8,7 @@ internal sealed class Tables
     readonly Lazy<dSystemData> system = new(Make);
     readonly Lazy<byte[]> reply;
 
-    public Tables() => reply = new(() => RecordJson.Write(System));
+    public Tables() => reply = new(WriteReply);
 
     public dSystemData System => system.Value;
 
@@ -28,6 +30,14 @@ internal sealed class Tables
     /// <summary>The shop row that the store sells as the product.</summary>
     public dShop? Product(string productId) =>
         productId.Length > 0 ? Array.Find(System.sysShop!, row => row.productId == productId) : null;
+
+    /// <summary>Written piece by piece: the serializer would keep buffers of this size for ever.</summary>
+    byte[] WriteReply()
+    {
+        using var reply = new MemoryStream();
+        JsonSerializer.Serialize(reply, System, RecordJson.Options);
+        return reply.ToArray();
+    }
 
     static dSystemData Make() => new()
     {

@@ -1,17 +1,18 @@
 using System.Globalization;
 using System.Xml;
+using System.Xml.Linq;
 
 namespace SpiltInk.Tests;
 
 public sealed class LocalizationTextTests : IDisposable
 {
-    static readonly Func<string> OwnSheet = LocalizationText.BuiltInSheet;
+    static readonly Func<XElement> OwnSheet = LocalizationText.BuiltInSheet;
 
     public void Dispose()
     {
         LocalizationText.BuiltInSheet = OwnSheet;
         LocalizationText.SetLanguage("EN");
-        LocalizationText.CreateContent(OwnSheet());
+        LocalizationText.CreateContent();
     }
 
     [Fact]
@@ -45,7 +46,7 @@ public sealed class LocalizationTextTests : IDisposable
     [Fact]
     public void A_downloaded_sheet_replaces_the_built_in_one_unless_it_is_broken()
     {
-        LocalizationText.BuiltInSheet = () => Sheet(("old", "built in", "x"));
+        LocalizationText.BuiltInSheet = () => XDocument.Parse(Sheet(("old", "built in", "x"))).Root!.Elements().Single();
         LocalizationText.CreateContent();
         var harmful = "<!DOCTYPE t [<!ENTITY e SYSTEM \"file:///etc/hostname\">]><t><s><TextKey name=\"old\"><EN>&e;</EN></TextKey></s></t>";
 
