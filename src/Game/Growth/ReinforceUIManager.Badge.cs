@@ -1,12 +1,18 @@
 namespace SpiltInk;
 
-/// <summary>The badge on the main screen's button: a skill can be opened, or a level can be paid that the player hasn't seen so.</summary>
+/// <summary>
+/// The badge on the main screen's button: a skill can be opened, or a level can be paid that the player hasn't seen so. What he has
+/// seen calls him again when his gold has doubled.
+/// </summary>
 public partial class ReinforceUIManager
 {
     [Scene] readonly SceneObject goBadge = null!;
 
     /// <summary>Skills whose next level the player has seen payable, for as long as it is.</summary>
     readonly HashSet<int> seen = [];
+
+    /// <summary>The least gold since he looked.</summary>
+    BigInteger goldSeen;
 
     public void CheckSkillUp()
     {
@@ -27,9 +33,14 @@ public partial class ReinforceUIManager
         var payable = Payable().ToHashSet();
         DataHandler.bSkillRein = payable.Count > 0;
         seen.IntersectWith(payable);
+        goldSeen = BigInteger.Min(goldSeen, DataHandler.Gold);
         if (goReinforcePanel.ActiveInScene)
         {
-            seen.UnionWith(payable);
+            See(payable);
+        }
+        else if (DataHandler.Gold >= goldSeen * 2)
+        {
+            seen.Clear();
         }
         SetBadge();
     }
@@ -39,11 +50,17 @@ public partial class ReinforceUIManager
     public void OffBadge()
     {
         (DataHandler.bSkillNew, DataHandler.bSkillRein) = (false, false);
-        seen.UnionWith(Payable());
+        See(Payable());
         SetBadge();
     }
 
     public void OnBadge() => goBadge.SetActive(true);
+
+    void See(IEnumerable<int> payable)
+    {
+        seen.UnionWith(payable);
+        goldSeen = DataHandler.Gold;
+    }
 
     static IEnumerable<int> Payable() =>
         from row in DataHandler.Skills
