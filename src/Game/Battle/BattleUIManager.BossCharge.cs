@@ -5,8 +5,8 @@ public partial class BattleUIManager
 {
     const int FullCharge = 10;
 
-    /// <summary>Seconds in which the player sees the battle again before a boss that had to wait comes.</summary>
-    const float Breath = 1;
+    /// <summary>Seconds after a screen in which the player can open the next one, before a boss that had to wait comes.</summary>
+    const float Breath = 2.5f;
 
     [Scene] readonly Toggle tgBossAuto = null!;
     [Scene] readonly Button btnBossChall = null!;

@@ -5,6 +5,9 @@ public partial class BattleUIManager
 {
     const float BannerAside = -1650;
     const float TitleHeight = -45;
+
+    /// <summary>Seconds in which a boss fight is still a surprise.</summary>
+    const float FirstLook = 3;
     static readonly float[] titleShake = [-10, 10, -10, 10, -10, 10, -8, 8, -6, 6, -4, 0];
 
     [Scene] readonly CanvasGroup groupBossFail = null!;
@@ -146,7 +149,16 @@ public partial class BattleUIManager
         }
     }
 
-    public void BtnDgExit() => Battle.ExitBattleTry();
+    /// <summary>Where the button for giving up appears, there were others: who clicks it at once may have meant one of them.</summary>
+    public void BtnDgExit()
+    {
+        if (BattleHandler.type is BattleType.EpicStage or BattleType.BossStage && BattleHandler.fBattleTime - BattleHandler.fBattleTick < FirstLook)
+        {
+            Battle.AskToLeaveBoss();
+            return;
+        }
+        Battle.ExitBattleTry();
+    }
 
     /// <summary>Shows the line in turn. The last one offers the area's cartoon, and holds taps back for a moment.</summary>
     void ShowClearLine()

@@ -104,6 +104,21 @@ public static partial class DataHandler
         PlayRecordWeekly = RenewRecord(PlayRecordWeekly, weekly);
         PlayRecordTotal = RenewRecord(PlayRecordTotal, total);
         SavePlayRecord();
+
+        // Whatever the server counts may have reached a goal, not only what the game has asked it for.
+        var isAny = false;
+        for (var type = eQuestType.Daily; type <= eQuestType.Achieve; type++)
+        {
+            foreach (var condition in PlacesOf(type).Keys)
+            {
+                isAny |= AttainAll(type, condition);
+            }
+        }
+
+        if (isAny)
+        {
+            SaveQuestPlay();
+        }
     }
 
     /// <summary>Adds the server's quests; those that have a level here keep it.</summary>
@@ -134,15 +149,17 @@ public static partial class DataHandler
     static bool IsForMission(eCondition condition) =>
         CurrentMission is { } mission && (mission.condType == condition || mission.condType == ConditionRules.AlsoMet(condition));
 
+    /// <summary>Places in the quests' table, by what they ask for.</summary>
+    static Dictionary<eCondition, List<int>> PlacesOf(eQuestType type) => type switch
+    {
+        eQuestType.Daily => DailyQuestConds,
+        eQuestType.Weekly => WeeklyQuestConds,
+        _ => AchieveConds,
+    };
+
     static bool AttainAll(eQuestType type, eCondition? met)
     {
-        var places = type switch
-        {
-            eQuestType.Daily => DailyQuestConds,
-            eQuestType.Weekly => WeeklyQuestConds,
-            _ => AchieveConds,
-        };
-        if (met is not { } condition || !places.TryGetValue(condition, out var asking))
+        if (met is not { } condition || !PlacesOf(type).TryGetValue(condition, out var asking))
         {
             return false;
         }

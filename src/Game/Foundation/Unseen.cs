@@ -16,4 +16,7 @@ public sealed class Unseen<T>(Func<IEnumerable<T>> find)
 
     /// <summary>The player has it before his eyes.</summary>
     public void Look() => seen.UnionWith(find());
+
+    /// <summary>All of it counts as new again.</summary>
+    public void Forget() => seen.Clear();
 }

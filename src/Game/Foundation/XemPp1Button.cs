@@ -12,11 +12,12 @@ public class XemPp1Button : Component
 
     Action? actionBtnYes;
     Sequence? seqToast;
-    double shownAt;
     Sprite? usualMark;
 
     /// <summary>A press of a button hides the box.</summary>
     protected bool bClose { get; set; } = true;
+
+    protected double shownAt { get; private set; }
 
     /// <summary>What begins by itself may not sweep the open box away: it is still being read, or a button has something to do that would be lost.</summary>
     public bool IsHeld => IsOpen() && (IsAnswerNeeded || Time.UnscaledNow < shownAt + ReadingTime);

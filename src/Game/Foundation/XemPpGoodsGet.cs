@@ -7,6 +7,9 @@ public class XemPpGoodsGet : XemPp1Button
     const float LowHeight = 400;
     const float FullHeight = 740;
 
+    /// <summary>Seconds after which a click can be meant for the box, and not for what it has covered.</summary>
+    const float LookTime = 0.6f;
+
     [Scene(Optional = true)] readonly Text? txtDesc = null;
     [Scene(Optional = true)] readonly UiRect? rtrfBg = null;
     [Scene] readonly GoodsSimpleItem[] goodsSimples = null!;
@@ -27,6 +30,15 @@ public class XemPpGoodsGet : XemPp1Button
         for (var i = 0; i < goodsSimples.Length; i++)
         {
             goodsSimples[i].SetGoods(i < goods.Count ? goods[i] : null);
+        }
+    }
+
+    /// <summary>There is nothing to choose: whoever has seen his goods clicks them away wherever he is.</summary>
+    public void PressAnywhere()
+    {
+        if (Time.UnscaledNow > shownAt + LookTime)
+        {
+            BtnYesPressed();
         }
     }
 }

@@ -1,12 +1,18 @@
 namespace SpiltInk;
 
-/// <summary>The badge on the main screen's button: a skill can be opened, or a level can be paid that the player hasn't seen so.</summary>
+/// <summary>
+/// The badge on the main screen's button: a skill can be opened, or a level can be paid that the player hasn't seen so. What he has
+/// seen calls him again when his gold has doubled.
+/// </summary>
 public partial class ReinforceUIManager
 {
     [Scene] readonly SceneObject goBadge = null!;
 
     /// <summary>Skills whose next level can be paid.</summary>
     readonly Unseen<int> payable = new(Payable);
+
+    /// <summary>The least gold since he looked.</summary>
+    BigInteger goldSeen;
 
     public void CheckSkillUp()
     {
@@ -25,9 +31,14 @@ public partial class ReinforceUIManager
     public void CheckSkillRein()
     {
         DataHandler.bSkillRein = Payable().Any();
+        goldSeen = BigInteger.Min(goldSeen, DataHandler.Gold);
         if (goReinforcePanel.ActiveInScene)
         {
-            payable.Look();
+            See();
+        }
+        else if (DataHandler.Gold >= goldSeen * 2)
+        {
+            payable.Forget();
         }
         SetBadge();
     }
@@ -37,11 +48,17 @@ public partial class ReinforceUIManager
     public void OffBadge()
     {
         (DataHandler.bSkillNew, DataHandler.bSkillRein) = (false, false);
-        payable.Look();
+        See();
         SetBadge();
     }
 
     public void OnBadge() => goBadge.SetActive(true);
+
+    void See()
+    {
+        payable.Look();
+        goldSeen = DataHandler.Gold;
+    }
 
     static IEnumerable<int> Payable() =>
         from row in DataHandler.Skills

@@ -119,5 +119,10 @@ public class FeverTests : FieldTest
         ost.PlayFeverMode();
         ost.EndFeverMode();
         Assert.Equal(!isLesson, BattleUIManager.Instance.bAutoBossBattle);
+
+        // The lesson's last words may go while the storm's last clip still runs.
+        ost.onFeverMode = true;
+        TutorialManager.Instance.TurnPage();
+        Assert.True(BattleUIManager.Instance.bAutoBossBattle);
     }
 }

@@ -76,7 +76,7 @@ public sealed class AutomaticsTests : ScreenTest
 
         SetMode(BattleType.Stage);
         Screen.RestoreBossAuto();
-        Pass(1);
+        Pass(2.6f);
         Assert.Equal((BattleType.EpicStage, 0), (BattleHandler.TypeChange, Screen.iAutoBossCount));
     }
 
@@ -87,13 +87,13 @@ public sealed class AutomaticsTests : ScreenTest
         Screen.PauseBossAuto();
         Kill(10);
         Screen.RestoreBossAuto();
-        Pass(0.9f);
+        Pass(2.4f);
         Screen.PauseBossAuto();
-        Pass(1);
+        Pass(3);
         Screen.RestoreBossAuto();
         Pass(0.5f);
         Screen.RestoreBossAuto();
-        Pass(0.9f);
+        Pass(2.4f);
         Kill(1);
         Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
         Pass(0.2f);
@@ -109,12 +109,12 @@ public sealed class AutomaticsTests : ScreenTest
         CreatureHandler.ost!.PlayFeverMode();
         Main.ReinforceOnOff(true);
         Main.ReinforceOnOff(false);
-        Pass(1.1f);
+        Pass(2.6f);
         Kill(10);
         Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
 
         CreatureHandler.ost.EndFeverMode();
-        Pass(1.1f);
+        Pass(2.6f);
         Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
     }
 

@@ -39,6 +39,19 @@ public sealed class ResultTests : TimelineTest
     }
 
     [Fact]
+    public void A_boss_is_given_up_at_once_but_not_by_a_click_that_came_for_a_tile()
+    {
+        Fight(BattleType.EpicStage);
+        (BattleHandler.fBattleTime, BattleHandler.fBattleTick) = (30, 29);
+        Screen.BtnDgExit();
+        Assert.Equal(BattleType.EpicStage, BattleHandler.type);
+
+        BattleHandler.fBattleTick = 20;
+        Screen.BtnDgExit();
+        Assert.Equal(BattleType.Stage, BattleHandler.type);
+    }
+
+    [Fact]
     public void A_result_that_is_overtaken_leaves_nothing_over_the_road()
     {
         Fight(BattleType.EpicStage);

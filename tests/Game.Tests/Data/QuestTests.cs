@@ -33,6 +33,18 @@ public sealed class QuestTests : HubTest
         Assert.Equal(eQuestRes.Attain, cQuestPlay.Load().datas[Daily].cond);
     }
 
+    /// <summary>The answer to held levels brings the count that the try before it was short of.</summary>
+    [Fact]
+    public void A_goal_that_the_server_counts_to_is_reached_with_its_answer()
+    {
+        Load(dailys: [Quest(Daily, WeaponReinTry, 10)]);
+        DataHandler.AddPlayRecord(WeaponReinFail, 1);
+        DataHandler.ReloadPlayRecord(new cPlayRecordDaily { reinWeapon = 8 }, null, null);
+        Assert.Equal(eQuestRes.Continue, DataHandler.GetQuestCond(eQuestType.Daily, Daily));
+        DataHandler.ReloadPlayRecord(new cPlayRecordDaily { reinWeapon = 9 }, null, null);
+        Assert.Equal(eQuestRes.Attain, DataHandler.GetQuestCond(eQuestType.Daily, Daily));
+    }
+
     /// <summary>Each dungeon has its own try, clear and fail conditions, and together they have three more.</summary>
     [Fact]
     public void Runs_are_read_from_the_dungeon_and_the_period_that_the_quest_names()

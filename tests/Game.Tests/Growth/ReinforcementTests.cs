@@ -237,6 +237,10 @@ public sealed class ReinforcementTests : GrowthScreenTest
         DataHandler.PlayGoods.gold = 12;
         screen.CheckSkillRein();
         Assert.False(IsBadgeShown());
+        DataHandler.PlayGoods.gold = 20;
+        screen.CheckSkillRein();
+        Assert.True(IsBadgeShown());
+        screen.OffBadge();
         DataHandler.PlayGoods.gold = 9;
         screen.CheckSkillRein();
         Assert.False(IsBadgeShown());

@@ -9,6 +9,10 @@ public class GuideLight : Component
     /// <summary>How far the hand goes back before it knocks again.</summary>
     const float Swing = 26;
 
+    /// <summary>Seconds in which the hand waves to who has clicked elsewhere, and how much it grows.</summary>
+    const float WaveTime = 0.5f;
+    const float Wave = 0.7f;
+
     [Scene] readonly CanvasGroup touches = null!;
     [Scene] readonly Overlay dark = null!;
     [Scene] readonly CutoutMask mask = null!;
@@ -17,6 +21,8 @@ public class GuideLight : Component
     [Scene] readonly SceneObject bubble = null!;
     [Scene] readonly Text txtTitle = null!;
     [Scene] readonly Text txtWords = null!;
+
+    double wavesUntil;
 
     public GuideStep? Step { get; private set; }
 
@@ -87,13 +93,17 @@ public class GuideLight : Component
         }
     }
 
-    /// <summary>The dark was clicked: enough where there is only something to look at.</summary>
+    /// <summary>The dark was clicked: enough where there is only something to look at, else the hand shows once more where to.</summary>
     public void PressDark()
     {
         if (Step is { IsTold: true })
         {
             Hide();
             Read?.Invoke();
+        }
+        else
+        {
+            wavesUntil = Time.UnscaledNow + WaveTime;
         }
     }
 
@@ -115,7 +125,8 @@ public class GuideLight : Component
         var knock = Swing * MathF.Abs(MathF.Sin((float)(Time.UnscaledNow % 1000) * 4));
         var reach = hand.Rect!.Height / 2;
         hand.Rect.AnchoredPosition = new Vector2(middle.X, middle.Y + side * (half.Y + reach + knock));
-        hand.LocalScale = new Vector3(1, -side, 1);
+        var size = 1 + Wave * Math.Clamp((float)(wavesUntil - Time.UnscaledNow) / WaveTime, 0, 1);
+        hand.LocalScale = new Vector3(size, -side * size, 1);
         var words = bubble.Rect!.Size / 2;
         var beyond = hand.ActiveSelf ? reach * 2 + Swing : 0;
         bubble.Rect.AnchoredPosition = new Vector2(

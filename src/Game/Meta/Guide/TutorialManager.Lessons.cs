@@ -93,10 +93,7 @@ public partial class TutorialManager
         (lesson, page, bFeverTutoIng) = ("", 0, false);
         ReinforceUIManager.Present?.LockMuscleReinforceUI();
         ReinforceUIManager.Present?.LockAwakenUI();
-        if (CreatureHandler.ost is { onFeverMode: false })
-        {
-            BattleUIManager.Present?.RestoreBossAuto();
-        }
+        BattleUIManager.Present?.RestoreBossAuto();
     }
 
     void KnowLessons()

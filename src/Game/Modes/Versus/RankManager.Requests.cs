@@ -10,7 +10,19 @@ public partial class RankManager
     readonly HashSet<eRankType> loading = [];
 
     /// <summary>True when the board was due, or <paramref name="bforce"/> asks for it, and a request is on its way.</summary>
-    public bool RefreshRankList(eRankType type, bool bforce = false)
+    public bool RefreshRankList(eRankType type, bool bforce = false) => Ask(type, bforce, MainUIManager.Present?.AnyUIOpenCheck() == true);
+
+    /// <summary>The clock is corrected now and then, so a board may be due a little later than it seemed.</summary>
+    public void RefreshRankBP()
+    {
+        // It follows by itself, and stops nobody who fights or buys something.
+        if (!Ask(eRankType.BattlePower, bforce: false, bcover: false) && !loading.Contains(eRankType.BattlePower))
+        {
+            CallIn(Math.Clamp((float)(DataHandler.RankBPRefreshTime - TimeUtils.DT_Now).TotalSeconds, 1, RefreshSeconds), RefreshRankBP);
+        }
+    }
+
+    bool Ask(eRankType type, bool bforce, bool bcover)
     {
         if ((!bforce && DueAt(type) > TimeUtils.DT_Now) || !loading.Add(type))
         {
@@ -22,20 +34,9 @@ public partial class RankManager
             eRankType.Bridge => (UrlApi.RankBridge, BridgeRows),
             _ => (UrlApi.RankBattlePower, MostRows),
         };
-
-        // Nobody who fights shall be stopped by a board that follows by itself.
         SvConnectManager.Instance.RequestSvPost<pRankListReturn, pRankListData>(
-            MainUIManager.Present?.AnyUIOpenCheck() == true, 0, UrlApi.GetUrl(path), ActionRankRefresh, (_, request) => Finish(request.rankType), new pRankListData(type, limit), bdatasave: false, blogin: true);
+            bcover, 0, UrlApi.GetUrl(path), ActionRankRefresh, (_, request) => Finish(request.rankType), new pRankListData(type, limit), bdatasave: false, blogin: true);
         return true;
-    }
-
-    /// <summary>The clock is corrected now and then, so a board may be due a little later than it seemed.</summary>
-    public void RefreshRankBP()
-    {
-        if (!RefreshRankList(eRankType.BattlePower) && !loading.Contains(eRankType.BattlePower))
-        {
-            CallIn(Math.Clamp((float)(DataHandler.RankBPRefreshTime - TimeUtils.DT_Now).TotalSeconds, 1, RefreshSeconds), RefreshRankBP);
-        }
     }
 
     void ActionRankRefresh(pRankListReturn reply, pRankListData request)

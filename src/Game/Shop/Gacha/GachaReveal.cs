@@ -23,6 +23,9 @@ public class GachaReveal : Component
     [Scene] readonly Button[] btnDraws = [];
     [Scene] readonly Text[] txtDraws = [];
     [Scene] readonly Text[] txtPrices = [];
+
+    /// <summary>Of a price that the player can't pay any more.</summary>
+    [Scene] readonly Color colShort = Skin.Soft;
     [Scene] readonly SceneObject goAgain = null!;
     [Scene] readonly Toggle tglRepeat = null!;
 
@@ -122,7 +125,9 @@ public class GachaReveal : Component
         for (var i = 0; i < btnDraws.Length; i++)
         {
             txtDraws[i].Value = FormatString.Text("gacha_much", DrawKind.Counts[i]);
-            txtPrices[i].Value = $"{terms.Price(DrawKind.Counts[i])}";
+            var price = terms.Price(DrawKind.Counts[i]);
+            txtPrices[i].Value = $"{price}";
+            txtPrices[i].Color = price <= DataHandler.Dia ? Skin.Cream : colShort;
         }
         goLevel.SetActive(drawn.Kind.Level != null);
         if (drawn.Kind.Level != null)
