@@ -166,6 +166,9 @@ public partial class SingleManager
         DataHandler.SavePlayRecord();
         DataHandler.SavePlayData();
 
+        // After the player's own: a claim repeated later can put the server's gold back, but never the device's.
+        DataHandler.SavePlayGoods();
+
         // The gold saved here is already without what these steps have cost.
         Outbox.SendAllAgain();
         SvConnectManager.Instance.RequestSvPost(

@@ -3,7 +3,6 @@ namespace SpiltInk;
 /// <summary>What the passes ask the server for: their state, and rewards.</summary>
 public partial class PassManager
 {
-    /// <summary>Seconds after the start of the game.</summary>
     const float FirstRefresh = 5;
 
     /// <summary>What is known is out of date, or nothing is known yet.</summary>
