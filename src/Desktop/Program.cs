@@ -20,6 +20,10 @@ try
     var options = GameOptions.Read(args);
     // What is at fault has been named, and is missing in the game.
     BakedFolder.Update(Path.Combine(root, "content"), Path.Combine(root, ".baked"), Console.Error.WriteLine);
+    if (!options.IsUnattended)
+    {
+        ClickedStart.CloseConsole();
+    }
     return await new GameRun(options, root).Play();
 }
 catch (FormatException error)
@@ -29,6 +33,8 @@ catch (FormatException error)
 }
 catch (Exception error) when (error is IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine($"The game can't start: {error.Message}");
+    var fault = $"The game can't start: {error.Message}";
+    Console.Error.WriteLine(fault);
+    ClickedStart.Tell("Spilt Ink", fault);
     return 1;
 }

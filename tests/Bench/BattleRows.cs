@@ -98,12 +98,17 @@ static class BattleRows
             bytes = Math.Max(bytes, Assets.TextureBytes);
         }
         Finish();
-        // Opening the baked folder anew frees all textures.
-        Assets.Open(Path.Combine(Tools.FindRoot(), ".baked"), WindowHost.Uploader);
-        var clock = Stopwatch.StartNew();
-        Draw();
-        var loading = clock.Elapsed.TotalMilliseconds;
-        Finish();
+        // The quickest time counts: other work on the machine only slows it down.
+        var loading = double.MaxValue;
+        for (var round = 0; round < 5; round++)
+        {
+            // Opening the baked folder anew frees all textures.
+            Assets.Open(Path.Combine(Tools.FindRoot(), ".baked"), WindowHost.Uploader);
+            var clock = Stopwatch.StartNew();
+            Draw();
+            loading = Math.Min(loading, clock.Elapsed.TotalMilliseconds);
+            Finish();
+        }
         return new Picture(calls, loading, bytes / 1e6);
     }
 

@@ -68,7 +68,7 @@ static class ScreenRows
                 slowest[open.Name] = Math.Max(slowest[open.Name], time);
             }
         });
-        foreach (var (name, time) in slowest.Where(screen => screen.Value > 16).OrderByDescending(screen => screen.Value))
+        foreach (var (name, time) in slowest.Where(screen => screen.Value > 6).OrderByDescending(screen => screen.Value))
         {
             Console.Error.WriteLine($"{name}: {time:0.0} ms");
         }

@@ -8,6 +8,7 @@ namespace SpiltInk.Desktop.Tests;
 public sealed class PlayedGame(GameServer server, string data, DateTime begin) : IDisposable
 {
     readonly Func<DateTime> usualClock = Time.Device;
+    readonly (string Api, string Assets) usualAddresses = (UrlApi.PreUrl, UrlAsset.PreUrl);
     DateTime started = begin;
 
     /// <summary>What the device's clock shows.</summary>
@@ -66,6 +67,8 @@ public sealed class PlayedGame(GameServer server, string data, DateTime begin) :
     {
         End();
         Time.Device = usualClock;
+        // Whatever runs next in this process would go on calling a server that has ended.
+        (UrlApi.PreUrl, UrlAsset.PreUrl) = usualAddresses;
         Storage.Open(null);
     }
 }
