@@ -73,6 +73,21 @@ public sealed class DotTests() : PlayedGameTest(Morning, options => (options.Beg
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    [Fact]
+    public void Free_entries_call_after_every_start_of_the_same_day()
+    {
+        string[] calling = ["DungeonManager.goBadge", "ThemeDgManager.goBadge", "PveManager.goBadge", "PvpManager.goBadge"];
+        for (var starts = 0; starts < 2; starts++)
+        {
+            game.Start();
+            Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+            PlayedGame.Run(25);
+            LeaveAll();
+            Assert.Equal(calling, calling.Where(static dot => Scenes.Find(dot) != null));
+            game.End();
+        }
+    }
+
     static void LeaveAll()
     {
         while (Monkey.AnswerBox() || Overlay.LeaveTopMost())

@@ -4,7 +4,7 @@ using XemDataFormat;
 
 namespace SpiltInk.Desktop;
 
-/// <summary>Adventures and duels: nothing on the main screen tells of their daily entries, so he looks in from time to time.</summary>
+/// <summary>Adventures and duels: he looks in from time to time, for entries of the day and for rewards.</summary>
 sealed partial class Bot
 {
     /// <summary>Monsters of one adventure.</summary>

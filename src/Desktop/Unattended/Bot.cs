@@ -62,10 +62,12 @@ sealed partial class Bot : Component
         : FindMove() is { } move ? Train(move)
         : FindGift() is { } gift ? Take(gift)
         : FindFreeDraw() is { } free ? Draw(free, 0)
+        : FindExchange() is { } exchange ? Exchange(exchange)
         : FindPaidDraw() is { } paid ? Draw(paid.Kind, paid.Count)
         : FindDungeon() is { } dungeon ? Fight(dungeon)
         : IsTimeFor(ref nextAdventure) ? Adventure()
         : IsTimeFor(ref nextDuel) ? Duel()
+        : HasRaid ? Raid()
         : Enumerable.Empty<object>().GetEnumerator();
 
     static bool CloseBox()

@@ -3,7 +3,8 @@ namespace SpiltInk;
 /// <summary>What the passes ask the server for: their state, and rewards.</summary>
 public partial class PassManager
 {
-    const float FirstRefresh = 5;
+    /// <summary>Seconds of the game after which the dots of lists that nobody has opened yet ask for them.</summary>
+    public const float FirstRefresh = 5;
 
     /// <summary>What is known is out of date, or nothing is known yet.</summary>
     bool bUpdateList = true;

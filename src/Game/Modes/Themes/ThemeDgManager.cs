@@ -15,7 +15,11 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
     /// <summary>The tutorial has told of something new here, and the player hasn't looked yet.</summary>
     bool isAnnounced;
 
-    public void Init() => SetBadge();
+    public void Init()
+    {
+        SetBadge();
+        CallIn(PassManager.FirstRefresh, LookForNew);
+    }
 
     protected override void Created() => reports = new(this);
 

@@ -22,7 +22,11 @@ public partial class PveManager : Singleton<PveManager>
 
     static bool IsInLobby => Rooms.State is RoomLineState.Lobby or RoomLineState.Connected;
 
-    public void Init() => playerIndexArrange = new bool[Math.Clamp(DataHandler.Const.joinUserMax - 1, 0, CreatureHandler.raidAnotherOst.Length)];
+    public void Init()
+    {
+        playerIndexArrange = new bool[Math.Clamp(DataHandler.Const.joinUserMax - 1, 0, CreatureHandler.raidAnotherOst.Length)];
+        SetBadge();
+    }
 
     /// <summary>A room of his own is free today.</summary>
     public void SetBadge() => goBadge.SetActive(RaidRules.IsOpen(DataHandler.PlayData, DataHandler.Const) && Play.spawn > 0);

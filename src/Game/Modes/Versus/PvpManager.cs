@@ -12,7 +12,11 @@ public partial class PvpManager : Singleton<PvpManager>
 
     static bool IsReached => DataHandler.Const.isOpenPvp && DataHandler.IsOpenPvpBtn();
 
-    public void Init() => SetRewardGetBtn();
+    public void Init()
+    {
+        SetRewardGetBtn();
+        CallIn(PassManager.FirstRefresh, LoadPvpSimple);
+    }
 
     protected override void Created() => reports = new(this);
 
