@@ -211,9 +211,11 @@ sealed class GameRun(GameOptions options, string root)
         }
         var record = DataHandler.PlayRecordTotal;
         var won = record.killEpic + record.killBoss;
+        var raids = DataHandler.PlayRaid ?? new cPvePlay();
         Console.WriteLine($"stage {player.area}-{player.stage}, kills {record.killMonster}, gold {Global.BigIntString1(DataHandler.Gold)}, "
             + $"bosses {won} won {record.tryEpic + record.tryBoss - won} lost, "
             + $"dungeons {Dungeons.Sum(play => play.clearCount)} won {Dungeons.Sum(play => play.failCount)} lost, "
+            + $"raids {raids.clearCount} won {raids.failCount} lost, "
             + $"guide at step {player.tutorial}, missions {record.missionLv} claimed, errors {Log.Errors}");
         return record.killMonster > 0 && Log.Errors == 0;
     }

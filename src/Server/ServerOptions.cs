@@ -36,6 +36,9 @@ public sealed class ServerOptions
     /// <summary>Where new players begin, as strong as if they had played their way there; null for the road's beginning.</summary>
     public RoadPoint? Begin { get; set; }
 
+    /// <summary>Whether who begins farther along can pay for whatever is sold, instead of having what his way would have left him.</summary>
+    public bool BeginsRich { get; set; }
+
     /// <summary>What players get who registered before the game came out.</summary>
     public IReadOnlyList<dItemCount> PreorderRewards { get; set; } = [new((int)eGoods.Dia, 1000), new((int)eGoods.DgTicket, 10)];
 

@@ -119,6 +119,13 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
         }, TimeSpan.FromSeconds(10)));
         Run(1);
         Assert.Equal((true, LocalizationText.GetText("msg_noroomnext")), (Raid.IsOpenPveMain(), Message));
+        Monkey.AnswerBox();
+        Run(1);
+        Raid.BtnMail();
+        Run(1);
+        Assert.Equal((false, null), (Raid.IsOpenPveMain(), Message));
+        Overlay.LeaveTopMost();
+        Run(1);
         Press("btnCreateRoom");
         Run(1);
         Assert.Equal(RoomLineState.Room, Service.Rooms.State);

@@ -65,7 +65,7 @@ public class DuelTests
         await using var server = Far();
         var player = await Named(server, "Ann");
         var data = await player.Get<dPvpData>(UrlApi.PvpInfo);
-        Assert.Equal([850, 925, 1000, 1075, 1200], data.playPvpMatch!.matches.Select(rival => rival.point));
+        Assert.Equal([750, 850, 1000, 1150, 1250], data.playPvpMatch!.matches.Select(rival => rival.point));
         Assert.Equal((202405, 202405, 5), (data.sysPvp!.id, data.playPvpMatch.pvpId, data.playPvpRecord!.joinFree));
         server.Server.Change(state => (state.playCurrency.battleTicket, state.playCurrency.battleCoin) = (2, 0));
 

@@ -13,7 +13,7 @@ public sealed class TestServer : IAsyncDisposable
 
     public TestServer(Action<ServerOptions>? change = null)
     {
-        Options = new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder, Clock = () => Now, Log = Errors.Enqueue, RequestsPerSecond = 1000 };
+        Options = new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder, Clock = () => Now, Log = Errors.Enqueue, RequestsPerSecond = 1000, BeginsRich = true };
         Options.SkipGuide();
         change?.Invoke(Options);
         server = GameServer.Start(Options);

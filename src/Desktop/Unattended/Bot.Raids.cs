@@ -34,12 +34,11 @@ sealed partial class Bot
             yield return new WaitForSeconds(Rest);
             Overlay.LeaveTopMost();
         }
-        while (BattleHandler.type == BattleType.PVE || Raids.IsOpenPveMain())
+
+        // The way back leads from the last result to the room, the lobby and the road.
+        while (!BattleHandler.IsOnRoad || Raids.IsOpenPveMain())
         {
-            if (!Overlay.LeaveTopMost())
-            {
-                Raids.CheckBackBtnBattle();
-            }
+            Input.PressBack();
             yield return new WaitForSeconds(Rest);
         }
         if (DataHandler.PlayRaid.failCount > lost)

@@ -62,6 +62,12 @@ sealed partial class Bot
         {
             Duels.OpenMain();
             yield return new WaitForSeconds(AnswerTime);
+            if (DataHandler.PvpRecord is { prevRewardAvail: true })
+            {
+                Duels.TryRewardGet();
+                yield return new WaitForSeconds(AnswerTime);
+                Overlay.LeaveTopMost();
+            }
             if (!Duels.IsOpenPvpMain() || DataHandler.PvpRecord is not { joinFree: > 0 })
             {
                 break;

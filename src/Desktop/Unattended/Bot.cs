@@ -48,7 +48,12 @@ sealed partial class Bot : Component
             if (BattleHandler.IsOnRoad && !Overlay.LeaveTopMost())
             {
                 ChooseBosses();
-                yield return Grow();
+
+                // A boss may have come at once.
+                if (BattleHandler.IsOnRoad)
+                {
+                    yield return Grow();
+                }
             }
         }
     }

@@ -181,6 +181,11 @@ public partial class BattleUIManager
 
     void HideDgResults()
     {
+        if (IsDgResultOpen())
+        {
+            // The dungeon's own buttons come to light where the result's button was.
+            Input.Rest(Overlay.Unheard);
+        }
         foreach (var result in goDgResults.Values)
         {
             result.SetActive(false);

@@ -8,6 +8,7 @@ public partial class BattleUIManager
 
     /// <summary>Seconds in which a boss fight is still a surprise.</summary>
     const float FirstLook = 3;
+
     static readonly float[] titleShake = [-10, 10, -10, 10, -10, 10, -8, 8, -6, 6, -4, 0];
 
     [Scene] readonly CanvasGroup groupBossFail = null!;

@@ -41,6 +41,10 @@ internal static class NewPlayer
         if (options.Begin is { } point)
         {
             FarPlayer.Make(player, tables, point, now);
+            if (options.BeginsRich)
+            {
+                FarPlayer.Enrich(player.playCurrency);
+            }
         }
 
         return player;

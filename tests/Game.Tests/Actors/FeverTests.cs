@@ -2,6 +2,9 @@ namespace SpiltInk.Tests;
 
 public class FeverTests : FieldTest
 {
+    /// <summary>No lesson has more.</summary>
+    const int MostPages = 40;
+
     readonly Ostrel ost;
 
     public FeverTests()
@@ -122,7 +125,10 @@ public class FeverTests : FieldTest
 
         // The lesson's last words may go while the storm's last clip still runs.
         ost.onFeverMode = true;
-        TutorialManager.Instance.TurnPage();
+        for (var page = 0; page < MostPages; page++)
+        {
+            TutorialManager.Instance.TurnPage();
+        }
         Assert.True(BattleUIManager.Instance.bAutoBossBattle);
     }
 }

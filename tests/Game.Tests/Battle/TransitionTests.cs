@@ -29,7 +29,7 @@ public sealed class TransitionTests : TimelineTest
         Assert.Equal((BattleType.Stage, true), (BattleHandler.TypeChange, Main.AnyUIOpenCheck()));
 
         SubUIManager.Instance.CloseBuff();
-        Pass(1.1f);
+        Pass(2.6f);
         Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
     }
 

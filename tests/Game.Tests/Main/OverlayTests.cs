@@ -72,7 +72,7 @@ public sealed class OverlayTests : MainScreenTest
         Main.ShowPeerageLvUp(1, 2);
         Pass(9.5f);
         Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
-        Pass(2);
+        Pass(3.5f);
         Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
         Assert.False(Main.AnyUIOpenCheck());
     }

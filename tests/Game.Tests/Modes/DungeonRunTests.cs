@@ -44,6 +44,25 @@ public sealed class DungeonRunTests : MainScreenTest
     }
 
     [Fact]
+    public void A_double_click_on_a_result_pays_for_nothing_behind_it()
+    {
+        DataHandler.RelicDgPlay.join = 3;
+        link.Server.Reply(UrlApi.RelicDgClear, new pDgFinishReturn { playCurrency = new(), playDgRelic = new() { clearDiff = 1, join = 2 } });
+        SetMode(BattleType.RelicDg);
+        Dungeons.FinishRelicDg(true, 1);
+        Pass(4);
+        var middle = Part<Dictionary<BattleType, Button>>("btnDgResults", Screen)[BattleType.RelicDg].Object.Middle;
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal(i == 0, Screen.IsDgResultOpen());
+            Input.Tap(middle.X, middle.Y);
+            Pass(0.1f);
+        }
+        Pass(0.5f);
+        Assert.Single(link.Server.Requests, request => request.Path == UrlApi.RelicDgClear);
+    }
+
+    [Fact]
     public void An_answer_without_the_dungeons_record_is_none()
     {
         link.Server.Reply(UrlApi.GoldDgClear, new pDgFinishReturn { playCurrency = new(), playDgDia = new() });

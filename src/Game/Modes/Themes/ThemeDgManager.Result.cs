@@ -15,6 +15,7 @@ public partial class ThemeDgManager
     public void CloseResult()
     {
         goPnResult.Object.SetActive(false);
+        Input.Rest(Overlay.Unheard);
         OpenPanelBehind();
     }
 

@@ -108,8 +108,7 @@ public partial class PveManager
             return;
         }
         CancelCalls(SubBattleTime);
-        BattleHandler.Instance.PveStageRoomChange();
-        BattleHandler.Instance.PveStageChangeFunc();
+        WaitForBoss();
         CreatureHandler.SetRaidAnotherOstIdle();
         if (Rooms.Room!.Properties.Flag(ROOM_RESULT))
         {
@@ -130,6 +129,13 @@ public partial class PveManager
         }
         ShowBanner();
         CallIn(ResultTime, OpenResult);
+    }
+
+    /// <summary>The field has no fight, and other screens may open.</summary>
+    static void WaitForBoss()
+    {
+        BattleHandler.Instance.PveStageRoomChange();
+        BattleHandler.Instance.PveStageChangeFunc();
     }
 
     /// <summary>The room is open again, for a next fight or after one that could not begin.</summary>

@@ -63,8 +63,7 @@ public partial class PveManager : IRoomListener
     {
         (iCurReadyTime, iSummonTime) = (0, 0);
         Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, bHost));
-        BattleHandler.Instance.PveStageRoomChange();
-        BattleHandler.Instance.PveStageChangeFunc();
+        WaitForBoss();
         OpenRoom();
         CheckLoadingCnt();
     }

@@ -66,6 +66,10 @@ public partial class PveManager
 
     void CloseRoom()
     {
+        if (BattleHandler.type == BattleType.PVEBattle)
+        {
+            WaitForBoss();
+        }
         EndFight();
         (bHost, strGetRoomCode, iSummonTime) = (false, BaseRoomCode, 0);
         StopPromotion();

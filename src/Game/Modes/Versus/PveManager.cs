@@ -90,13 +90,10 @@ public partial class PveManager : Singleton<PveManager>
 
     public bool IsOpenPveMain() => goPnMain is { IsOpen: true };
 
-    public void BtnShop()
-    {
-        if (MainUIManager.Instance.GoToShop(eShopType.Pve, eMoveType.Raid))
-        {
-            LeaveLine();
-        }
-    }
+    /// <summary>Where rings are sold.</summary>
+    public void ShopRings() => GoToShop(eShopType.Item);
+
+    public void BtnShop() => GoToShop(eShopType.Pve);
 
     public void BtnMail() => MailManager.Instance.OpenMail();
 
@@ -156,6 +153,14 @@ public partial class PveManager : Singleton<PveManager>
 
     /// <summary>A lost answer can't block the screen for good.</summary>
     void CheckLoadingCnt() => iLoading = 0;
+
+    void GoToShop(eShopType page)
+    {
+        if (MainUIManager.Instance.GoToShop(page, eMoveType.Raid))
+        {
+            LeaveLine();
+        }
+    }
 
     static void Tell(string text) => MainUIManager.Present?.OpenPopup1Button(text);
 }

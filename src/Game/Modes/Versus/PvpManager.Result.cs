@@ -51,6 +51,7 @@ public partial class PvpManager
             return;
         }
         goPnResult.Object.SetActive(false);
+        Input.Rest(Overlay.Unheard);
         MainUIManager.Instance.ShowBattle();
         OpenMain();
         if (IsOpenPvpMain() && HasRivals)
