@@ -62,11 +62,12 @@ public partial class GameManager : Singleton<GameManager>
     void Cover()
     {
         imgCoverBlack.Object.SetActive(true);
-        imgCoverBlack.Color = Color.Black;
+        (imgCoverBlack.Color, imgCoverBlack.TouchTarget) = (Color.Black, true);
     }
 
+    /// <summary>What shines through can be pressed already.</summary>
     Sequence Uncover(Sequence sequence, float seconds) =>
-        sequence.Append(imgCoverBlack.Fade(0, seconds)).Call(() => imgCoverBlack.Object.SetActive(false));
+        sequence.Call(() => imgCoverBlack.TouchTarget = false).Append(imgCoverBlack.Fade(0, seconds)).Call(() => imgCoverBlack.Object.SetActive(false));
 
     /// <summary>An action may add others: the length is asked for anew.</summary>
     static void Run(List<Action> actions)
