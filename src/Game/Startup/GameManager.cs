@@ -12,6 +12,8 @@ public partial class GameManager : Singleton<GameManager>
     [Scene] readonly Dictionary<EffectTemplateKey, SceneObject> dicEffectTemplate = null!;
     [Scene] readonly SceneObject rtrfPoolParent = null!;
 
+    Sequence? fadeIn;
+
     /// <summary>Run every fixed step, in this order.</summary>
     public List<Action> fixedUpdateFunc { get; } = [];
 
@@ -49,20 +51,24 @@ public partial class GameManager : Singleton<GameManager>
         }
     }
 
-    /// <summary>Uncovers the black screen in so many seconds.</summary>
+    /// <summary>Uncovers the black screen in so many seconds. What can be seen again can be pressed.</summary>
     public void DoCoverFadeIn(float seconds)
     {
         const float hold = 0.3f;
         const float longEnoughToHold = 0.5f;
+        fadeIn?.Kill();
         Cover();
         var isHeld = seconds > longEnoughToHold;
-        Uncover(new Sequence(this).Wait(isHeld ? hold : 0), isHeld ? seconds - hold : seconds);
+        fadeIn = Uncover(
+            new Sequence(this).Wait(isHeld ? hold : 0).Call(() => imgCoverBlack.TouchTarget = false),
+            isHeld ? seconds - hold : seconds);
     }
 
     void Cover()
     {
         imgCoverBlack.Object.SetActive(true);
         imgCoverBlack.Color = Color.Black;
+        imgCoverBlack.TouchTarget = true;
     }
 
     Sequence Uncover(Sequence sequence, float seconds) =>
