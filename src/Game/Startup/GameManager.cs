@@ -12,6 +12,8 @@ public partial class GameManager : Singleton<GameManager>
     [Scene] readonly Dictionary<EffectTemplateKey, SceneObject> dicEffectTemplate = null!;
     [Scene] readonly SceneObject rtrfPoolParent = null!;
 
+    Sequence? fadeIn;
+
     /// <summary>Run every fixed step, in this order.</summary>
     public List<Action> fixedUpdateFunc { get; } = [];
 
@@ -54,19 +56,21 @@ public partial class GameManager : Singleton<GameManager>
     {
         const float hold = 0.3f;
         const float longEnoughToHold = 0.5f;
+        fadeIn?.Kill();
         Cover();
         var isHeld = seconds > longEnoughToHold;
-        Uncover(new Sequence(this).Wait(isHeld ? hold : 0), isHeld ? seconds - hold : seconds);
+        fadeIn = Uncover(new Sequence(this).Wait(isHeld ? hold : 0), isHeld ? seconds - hold : seconds);
     }
 
     void Cover()
     {
         imgCoverBlack.Object.SetActive(true);
-        imgCoverBlack.Color = Color.Black;
+        (imgCoverBlack.Color, imgCoverBlack.TouchTarget) = (Color.Black, true);
     }
 
+    /// <summary>What shines through can be pressed already.</summary>
     Sequence Uncover(Sequence sequence, float seconds) =>
-        sequence.Append(imgCoverBlack.Fade(0, seconds)).Call(() => imgCoverBlack.Object.SetActive(false));
+        sequence.Call(() => imgCoverBlack.TouchTarget = false).Append(imgCoverBlack.Fade(0, seconds)).Call(() => imgCoverBlack.Object.SetActive(false));
 
     /// <summary>An action may add others: the length is asked for anew.</summary>
     static void Run(List<Action> actions)
