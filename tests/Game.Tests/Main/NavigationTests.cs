@@ -158,6 +158,21 @@ public sealed class NavigationTests : MainScreenTest
         }
     }
 
+    /// <summary>As a dungeon's does to the list of all dungeons.</summary>
+    [Fact]
+    public void A_way_back_that_always_leads_to_the_same_screen_is_taken_once()
+    {
+        Part<Overlay>("goGachaMainUI", Main).Back = () => Main.DungeonOnOff(true);
+        Main.GachaOnOff(true);
+        Main.ShopOnOff(true);
+        Main.DungeonOnOff(true);
+        for (var i = 0; i < 4; i++)
+        {
+            PressBack();
+        }
+        Assert.False(Main.AnyUIOpenCheck());
+    }
+
     [Fact]
     public void The_shop_leads_back_to_the_duels_once()
     {

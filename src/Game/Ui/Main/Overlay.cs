@@ -58,7 +58,11 @@ public partial class Overlay : Follower
         }
         var from = TopMost(static overlay => overlay.IsScreen);
         var back = TabOf.Length > 0 && TabOf == from?.TabOf ? from.cameFrom : from;
-        if (from is not { isLeaving: true } && back?.LeadsBackTo(this) != true)
+        if (from is { isLeaving: true })
+        {
+            cameFrom = LeadsBackTo(from) ? null : cameFrom;
+        }
+        else if (back?.LeadsBackTo(this) != true)
         {
             cameFrom = back;
         }
