@@ -91,6 +91,7 @@ sealed class Ledger
         if (late > 0 && IsDue(late))
         {
             won.Clear();
+            promised = 0;
             return null;
         }
         if (won.Remove(won.Find(IsDue)))
