@@ -5,7 +5,7 @@ public partial class BattleUIManager
 {
     const int FullCharge = 10;
 
-    /// <summary>Seconds after a screen in which the player can open the next one, before a boss that had to wait comes.</summary>
+    /// <summary>Seconds after a screen or a box in which the player can go on to the next one, before a boss that had to wait comes.</summary>
     const float Breath = 2.5f;
 
     [Scene] readonly Toggle tgBossAuto = null!;
@@ -40,9 +40,15 @@ public partial class BattleUIManager
         if (!Overlay.IsBossHeld)
         {
             bAutoBossBattle = tgBossAuto.IsOn;
-            CancelCalls(FireWhenCharged);
-            CallIn(Breath, FireWhenCharged);
+            GiveBreath();
         }
+    }
+
+    /// <summary>Something that covered the battle has closed.</summary>
+    public void GiveBreath()
+    {
+        CancelCalls(FireWhenCharged);
+        CallIn(Breath, FireWhenCharged);
     }
 
     public void OffBossAutoToggle()

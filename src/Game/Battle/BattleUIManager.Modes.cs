@@ -32,6 +32,7 @@ public partial class BattleUIManager
         var bar = bars[mode];
         bar.Name = opponent;
         bar.TimeLeft.Value = 1;
+        bar.Seconds = (int)MathF.Ceiling(BattleHandler.fBattleTime);
         if (bar.HitPoints is { } hitPoints)
         {
             hitPoints.Value = 1;

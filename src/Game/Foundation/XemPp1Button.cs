@@ -87,5 +87,6 @@ public class XemPp1Button : Component
     {
         Object.SetActive(false);
         MainUIManager.Present?.CheckCanvas_9();
+        BattleUIManager.Present?.GiveBreath();
     }
 }

@@ -51,7 +51,7 @@ public partial class GameManager : Singleton<GameManager>
         }
     }
 
-    /// <summary>Uncovers the black screen in so many seconds. What can be seen again can be pressed.</summary>
+    /// <summary>Uncovers the black screen in so many seconds.</summary>
     public void DoCoverFadeIn(float seconds)
     {
         const float hold = 0.3f;
@@ -59,20 +59,18 @@ public partial class GameManager : Singleton<GameManager>
         fadeIn?.Kill();
         Cover();
         var isHeld = seconds > longEnoughToHold;
-        fadeIn = Uncover(
-            new Sequence(this).Wait(isHeld ? hold : 0).Call(() => imgCoverBlack.TouchTarget = false),
-            isHeld ? seconds - hold : seconds);
+        fadeIn = Uncover(new Sequence(this).Wait(isHeld ? hold : 0), isHeld ? seconds - hold : seconds);
     }
 
     void Cover()
     {
         imgCoverBlack.Object.SetActive(true);
-        imgCoverBlack.Color = Color.Black;
-        imgCoverBlack.TouchTarget = true;
+        (imgCoverBlack.Color, imgCoverBlack.TouchTarget) = (Color.Black, true);
     }
 
+    /// <summary>What shines through can be pressed already.</summary>
     Sequence Uncover(Sequence sequence, float seconds) =>
-        sequence.Append(imgCoverBlack.Fade(0, seconds)).Call(() => imgCoverBlack.Object.SetActive(false));
+        sequence.Call(() => imgCoverBlack.TouchTarget = false).Append(imgCoverBlack.Fade(0, seconds)).Call(() => imgCoverBlack.Object.SetActive(false));
 
     /// <summary>An action may add others: the length is asked for anew.</summary>
     static void Run(List<Action> actions)

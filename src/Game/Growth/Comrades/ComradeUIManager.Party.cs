@@ -13,7 +13,7 @@ public partial class ComradeUIManager
     /// <summary>The place of a friend in the party on the screen, or -1.</summary>
     public int PlaceOf(int id) => Array.IndexOf(presetData.party, id);
 
-    /// <summary>A touch on a place: shows who stands there, or puts the lifted friend there.</summary>
+    /// <summary>A touch on a place: shows who stands there, or puts the lifted friend there. An empty one takes who is in view and still at home.</summary>
     public void ChangeParty(int slotindex)
     {
         if (!DataHandler.IsOpenComrade(slotindex))
@@ -22,7 +22,7 @@ public partial class ComradeUIManager
         }
         else if (PresetComradeUIIndex != MainParty || MayChangeBattle())
         {
-            if (IsJoining)
+            if (IsJoining || (presetData.party[slotindex] <= 0 && DataHandler.GetComradeHave(Chosen) && PlaceOf(Chosen) < 0))
             {
                 Join(slotindex);
             }

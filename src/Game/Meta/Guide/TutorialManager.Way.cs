@@ -105,5 +105,11 @@ public partial class TutorialManager
 
     public void TutorialFirstEquip() => EquipUIManager.Instance.SetOstWeaponTutorial();
 
+    public void TutorialFirstCompose()
+    {
+        TurnPage();
+        Find(GuidePlace.MergeAll)?.Get<Button>()?.Click();
+    }
+
     public void TutorialFirstWeaponReinforce() => firstweaponreinforce?.PointClickReinforceBtn();
 }

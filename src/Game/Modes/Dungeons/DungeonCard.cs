@@ -18,7 +18,7 @@ public class DungeonCard : Component
         Get<Button>()!.Interactable = isOpen;
         imgPlace.Sprite = Assets.Sprite(dungeon.Place);
         txtName.Value = dungeon.Title;
-        txtBest.Value = isOpen ? dungeon.BestName : dungeon.Prize;
+        txtBest.Value = isOpen && dungeon.Play.clearDiff > 0 ? dungeon.BestName : dungeon.Prize;
         txtJoin.Value = isOpen ? EntriesOf(dungeon) : "";
         goOpen.SetActive(isOpen);
         goNotOpen.SetActive(!isOpen);

@@ -58,7 +58,7 @@ public class MenuTile : Button
         else if (IsUsable && BattleHandler.IsOnRoad && BattleHandler.Present?.onChangeStage == false && !Overlay.IsAnyOpen && MainUIManager.Present?.IsBoxHeld() == false)
         {
             Forget();
-            Click();
+            OnClick();
         }
     }
 
