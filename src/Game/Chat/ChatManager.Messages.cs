@@ -28,6 +28,11 @@ public partial class ChatManager
 
     void ShowHistory(ChatLine[] lines)
     {
+        // The player may have left the game meanwhile.
+        if (Chat.Listener != this)
+        {
+            return;
+        }
         foreach (var line in lines.Reverse())
         {
             Show(line, isPast: true);

@@ -38,6 +38,18 @@ public sealed class ChatTests : LinkTest
     }
 
     [Fact]
+    public void What_was_said_before_is_told_to_nobody_who_has_left_the_game()
+    {
+        Open();
+        Chat.History = [FakeChat.Line("Anna", "too late", channel: ChatIds.ChannelPve)];
+        var errors = Inkwell.Log.Errors;
+        ChatManager.Instance.ConnectChannelPve();
+        Scenes.LoadNow("RestartScene");
+        Run(0.5);
+        Assert.Equal(errors, Inkwell.Log.Errors);
+    }
+
+    [Fact]
     public void Only_those_who_run_the_server_are_obeyed()
     {
         Open();
