@@ -180,7 +180,7 @@ public sealed class Soak : IAsyncDisposable
             BattleUIManager.Instance.OffBossAutoToggle();
 
             // The result of a duel or an adventure waits for the player before the road comes back.
-            var hasResult = BattleHandler.TypeNow == BattleType.PVP || (BattleHandler.TypeNow, BattleHandler.TypeChange) == (BattleType.Stage, BattleType.ThemeDg);
+            var hasResult = BattleHandler.TypeNow == BattleType.PVP || (BattleHandler.type, BattleHandler.TypeChange) == (BattleType.Stage, BattleType.ThemeDg);
             if (MainUIManager.Instance.AnyUIOpenCheck() && (BattleHandler.IsOnRoad || hasResult))
             {
                 Input.PressBack();
