@@ -70,6 +70,8 @@ public partial class MainUIManager
         toastBottom.Close();
     }
 
+    public bool IsBoxOpen() => TopBox != null;
+
     /// <summary>A box needs the player: nothing that begins by itself may sweep it away.</summary>
     public bool IsBoxHeld() => Array.Exists(Boxes, static kind => Array.Exists(kind, static box => box.IsHeld));
 
@@ -77,7 +79,7 @@ public partial class MainUIManager
     public void CheckCanvas_9()
     {
         var isUsed = Overlay.IsAnyOn(cUICanvas[9])
-            || TopBox != null
+            || IsBoxOpen()
             || toastTop.IsOpen()
             || toastCenter.IsOpen()
             || toastBottom.IsOpen();
