@@ -162,6 +162,18 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
         Assert.Equal((2, letters + 2), (DataHandler.PlayRaid.dailySpawn, Letters()));
     }
 
+    [Fact]
+    public void Who_goes_from_the_lobby_into_another_battle_has_left_it()
+    {
+        Start();
+        Raid.OpenMain();
+        Run(1);
+        DungeonManager.Instance.OpenPanel(BattleType.GoldDg);
+        DungeonManager.Instance.Try();
+        Run(10);
+        Assert.Equal((BattleType.GoldDg, false, RoomLineState.Disconnected), (BattleHandler.TypeChange, Raid.IsOpenPveMain(), Service.Rooms.State));
+    }
+
     void Start()
     {
         game.Start();

@@ -25,9 +25,11 @@ public class MailTests
         Assert.Equal((3, "tickets words only gold", Weapon, 2L), (one.mailCount, Titles(one.playMail), one.result!.Single().rewardType, one.result!.Single().rewardValue));
         Assert.Equal(1, (await player.Get<dPlayData>(UrlApi.Play)).playWeapon!.Single(play => play.weaponId == Weapon).count);
 
-        var all = await player.Post<pMailGetReturn>(UrlApi.MailGetAll, new pMailGetData { aftGold = 77 });
-        Assert.Equal((1, "words only", 77, 3L), (all.mailCount, Titles(all.playMail), all.playCurrency!.gold, all.playCurrency.dgTicket));
-        Assert.Equal(0, (await Open(player, all.playMail![0].id)).mailCount);
+        // The game adds gold itself, and doesn't know yet of the latest.
+        server.Server.Send(new Letter("shop", "more gold", (int)eGoods.Gold, 5));
+        var all = await player.Post<pMailGetReturn>(UrlApi.MailGetAll, new pMailGetData { goldGet = box.playMail[3].rewardValue, aftGold = 77 });
+        Assert.Equal((2, "more gold words only", 77, 3L), (all.mailCount, Titles(all.playMail), all.playCurrency!.gold, all.playCurrency.dgTicket));
+        Assert.Equal(1, (await Open(player, all.playMail![1].id)).mailCount);
     }
 
     /// <summary>Letter 1 has been opened, 2 belongs to somebody else, 3 expires at this very moment.</summary>

@@ -58,8 +58,12 @@ public static class LocalizationText
         }
     }
 
-    /// <summary>Takes the built-in sheet.</summary>
-    public static void CreateContent() => Fill(BuiltInSheet());
+    /// <summary>Takes the built-in sheet, in place of a downloaded one.</summary>
+    public static void CreateContent()
+    {
+        downloaded = null;
+        Fill(BuiltInSheet());
+    }
 
     /// <summary>Takes a downloaded sheet in place of everything loaded before.</summary>
     public static void CreateContent(string xml)

@@ -12,6 +12,8 @@ public partial class GameManager : Singleton<GameManager>
     [Scene] readonly Dictionary<EffectTemplateKey, SceneObject> dicEffectTemplate = null!;
     [Scene] readonly SceneObject rtrfPoolParent = null!;
 
+    Sequence? fadeIn;
+
     /// <summary>Run every fixed step, in this order.</summary>
     public List<Action> fixedUpdateFunc { get; } = [];
 
@@ -54,9 +56,10 @@ public partial class GameManager : Singleton<GameManager>
     {
         const float hold = 0.3f;
         const float longEnoughToHold = 0.5f;
+        fadeIn?.Kill();
         Cover();
         var isHeld = seconds > longEnoughToHold;
-        Uncover(new Sequence(this).Wait(isHeld ? hold : 0), isHeld ? seconds - hold : seconds);
+        fadeIn = Uncover(new Sequence(this).Wait(isHeld ? hold : 0), isHeld ? seconds - hold : seconds);
     }
 
     void Cover()

@@ -31,15 +31,28 @@ internal static class MailPaths
         return mail == null ? new pMailGetReturn { result = [] } : Open(call, body, [mail]);
     }
 
-    static pMailGetReturn OpenAll(PlayerCall call, pMailGetData body) =>
-        Open(call, body, [.. Waiting(call).Where(static mail => mail.rewardType is not (eGoods.None or eGoods.Empty))]);
+    /// <summary>Gold that came after the game's last look into the box isn't in its count, and stays until the next one.</summary>
+    static pMailGetReturn OpenAll(PlayerCall call, pMailGetData body)
+    {
+        var mails = Waiting(call).Where(static mail => mail.rewardType is not (eGoods.None or eGoods.Empty)).ToList();
+        var uncounted = mails.Where(IsGold).Aggregate(BigInteger.Zero, static (sum, mail) => sum + mail.rewardValue) - body.goldGet;
+        while (uncounted > 0 && mails.Find(IsGold) is { } latest)
+        {
+            uncounted -= latest.rewardValue;
+            mails.Remove(latest);
+        }
+
+        return Open(call, body, [.. mails]);
+    }
+
+    static bool IsGold(dMail mail) => mail.rewardType is eGoods.Gold or eGoods.GoldRate;
 
     /// <summary>Gold comes with the game's own count, and may be more than other rewards can say.</summary>
     static pMailGetReturn Open(PlayerCall call, pMailGetData body, dMail[] mails)
     {
         Goods.TakeGold(call.Wallet, body.aftGold);
         Array.ForEach(mails, mail => Mails.Remove(call.Work, mail));
-        var rewards = mails.Where(static mail => mail.rewardType is not (eGoods.Gold or eGoods.GoldRate));
+        var rewards = mails.Where(static mail => !IsGold(mail));
         return new pMailGetReturn { result = Rewards.Give(call, rewards.Select(static mail => new dItemCount(mail.rewardType, mail.rewardValue))) };
     }
 

@@ -21,7 +21,7 @@ sealed class Ledger
     BigInteger offered;
     BigInteger promised;
     int mission;
-    BigInteger posted;
+    dMail[] posted = [];
     BigInteger reported;
 
     /// <summary>What claimed letters pay, and dungeons whose reports are answered: some are only at the next start.</summary>
@@ -48,7 +48,7 @@ sealed class Ledger
         }
 
         // The box is empty until somebody opens it again.
-        posted = 0;
+        posted = [];
         return null;
     }
 
@@ -119,11 +119,12 @@ sealed class Ledger
         promised += owned == null ? 0 : GoldOf(current) - GoldOf(mission);
         mission = current;
 
-        // Letters pay when they leave the box.
-        var waiting = DataHandler.GetMails().Where(mail => mail.rewardType is eGoods.Gold or eGoods.GoldRate).Aggregate(BigInteger.Zero, (sum, mail) => sum + mail.rewardValue);
-        if (waiting < posted)
+        // Letters pay when they leave the box; others may come in the same moment.
+        var waiting = Array.FindAll(DataHandler.GetMails(), static mail => mail.rewardType is eGoods.Gold or eGoods.GoldRate);
+        var opened = posted.ExceptBy(waiting.Select(static mail => mail.id), static mail => mail.id).Aggregate(BigInteger.Zero, static (sum, mail) => sum + mail.rewardValue);
+        if (opened > 0)
         {
-            won.Add(posted - waiting);
+            won.Add(opened);
         }
         posted = waiting;
     }

@@ -112,7 +112,8 @@ public sealed class Soak : IAsyncDisposable
     string? CompareWithServer()
     {
         // The shop asks for what was paid for without an answer, the mailbox for what was claimed so: that may bring gold.
-        Action[] steps = [ShopManager.Instance.RestorePurchases, MainUIManager.Instance.OpenMail, SingleManager.CheckSaveData];
+        // Of a letter that came with a lost answer the game hears when it saves.
+        Action[] steps = [ShopManager.Instance.RestorePurchases, SingleManager.CheckSaveData, MainUIManager.Instance.OpenMail, SingleManager.CheckSaveData];
         foreach (var step in steps)
         {
             step();

@@ -40,4 +40,27 @@ public sealed class GameRootTests : LinkTest
         Run(0.1, 0.02f);
         Assert.False(IsShown("imgCoverBlack"));
     }
+    /// <summary>Of two transitions the later one counts: the first one's end doesn't uncover it.</summary>
+    [Fact]
+    public void What_comes_out_of_the_dark_can_be_pressed()
+    {
+        OpenGame();
+        Root.DoCoverFadeIn(1);
+        Run(0.2, 0.02f);
+        Assert.False(OpensMenu());
+        Run(0.2, 0.02f);
+        Assert.True(OpensMenu());
+        Root.DoCoverFadeIn(2);
+        Run(0.28, 0.02f);
+        Assert.Equal(1, Cover);
+        Run(1, 0.02f);
+        Assert.True(IsShown("imgCoverBlack"));
+
+        static bool OpensMenu()
+        {
+            Input.Tap(Find<Button>("btnMenu").Object);
+            Run(0.06, 0.02f);
+            return IsShown("goMenuPanel");
+        }
+    }
 }

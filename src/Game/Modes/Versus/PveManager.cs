@@ -13,7 +13,7 @@ public partial class PveManager : Singleton<PveManager>
     /// <summary>Answers that are still to come; no new step begins meanwhile.</summary>
     int iLoading;
 
-    /// <summary>From the moment the lobby opens until the player goes back to the road or to the shop.</summary>
+    /// <summary>From the moment the lobby opens until the player goes back to the road, to the shop or into another battle.</summary>
     bool isHere;
 
     static IRoomService Rooms => Service.Rooms;
@@ -108,9 +108,13 @@ public partial class PveManager : Singleton<PveManager>
 
     protected override void Paused(bool paused) => CheckApplicationPause(paused);
 
-    /// <summary>Whatever swept the lobby or the room away has gone again.</summary>
+    /// <summary>Whatever swept the lobby or the room away has gone again, unless the player went into another battle from there.</summary>
     protected override void EveryFrame()
     {
+        if (isHere && BattleHandler.TypeChange is not (BattleType.Stage or BattleType.PVE or BattleType.PVEBattle))
+        {
+            LeaveLine();
+        }
         if (!isHere || Overlay.IsAnyOpen)
         {
             return;
