@@ -169,5 +169,5 @@ public partial class TutorialManager : Singleton<TutorialManager>
         && (lesson.Length > 0 || CanPay())
         && DataHandler.IsEnterAreaStage(step.Stage / 100, step.Stage % 100)
         && !(step.Setting.Length > 0 && Storage.Saves.Get(step.Setting, false))
-        && (step.IsAside || guideLight.CanPress(step, Find(step.Place)));
+        && (step.IsAside ? !Overlay.IsAnyOpen : guideLight.CanPress(step, Find(step.Place)));
 }

@@ -63,7 +63,7 @@ public partial class MainUIManager
 
     public void OpenToastBottom(string strmsg, float ftime) => toastBottom.Open(strmsg, ftime);
 
-    /// <summary>Ends the toasts that an opening box would lie under. The one at the top stands clear of it.</summary>
+    /// <summary>Ends the toasts that an opening box or window would lie under. The one at the top stands clear of it.</summary>
     public void EndToasts()
     {
         toastCenter.Close();
