@@ -106,6 +106,7 @@ public sealed class PlayerStateTests : IAsyncLifetime
                 gold = DataHandler.Gold,
             });
             DataHandler.ReloadPlayRecord(reply.playRecordDaily, reply.playRecordWeekly, reply.playRecordTotal);
+            DataHandler.AreDropsNew = false;
             server.Now = server.Now.AddSeconds(1);
         }
 

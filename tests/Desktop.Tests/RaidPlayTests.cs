@@ -163,6 +163,23 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
     }
 
     [Fact]
+    public void A_lost_verdict_counts_when_its_room_is_gone()
+    {
+        Start();
+        Raid.OpenMain();
+        Run(1);
+        Raid.BtnCreateRoom();
+        Run(1);
+        line.Fault = LineFault.Lost;
+        Raid.StartBattle();
+        Run(12);
+        line.Fault = LineFault.None;
+        Assert.Equal((0, true, true), (DataHandler.PlayRaid!.dailySpawn, Raid.CheckBackBtnBattle(), Raid.CheckBackBtnBattle()));
+        Run(40);
+        Assert.Equal((1, true), (DataHandler.PlayRaid.dailySpawn, Raid.IsOpenPveMain()));
+    }
+
+    [Fact]
     public void Who_goes_from_the_lobby_into_another_battle_has_left_it()
     {
         Start();

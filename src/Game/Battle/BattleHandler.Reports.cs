@@ -34,6 +34,7 @@ public partial class BattleHandler
         }
         if (place >= 0)
         {
+            DataHandler.AreDropsNew &= reports[place].Drops.Length == 0;
             reports.RemoveAt(place);
         }
         SubUIManager.Present?.CheckBuffOpen();
@@ -52,6 +53,7 @@ public partial class BattleHandler
         {
             DataHandler.AddGoods(eGoodsGet.None, drop.goodsType, -drop.goodsCnt);
         }
+        DataHandler.AreDropsNew = false;
         reports.RemoveRange(place, reports.Count - place);
         DataHandler.GoToStage(before.Area, before.Stage, before.ClearArea, before.ClearStage);
         ForgetShopOffer();

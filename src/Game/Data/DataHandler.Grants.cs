@@ -12,6 +12,10 @@ public static partial class DataHandler
         if (localexclude && PlayGoods != null)
         {
             (playcurrency.gold, playcurrency.goldUsed) = (Gold, GoldUsed);
+            foreach (var drop in AreDropsNew ? BossGoods : [])
+            {
+                new Purse(playcurrency, drop.goodsType).Held += (long)drop.goodsCnt;
+            }
         }
 
         PlayGoods = playcurrency;
@@ -89,10 +93,14 @@ public static partial class DataHandler
     /// <summary>What the last beaten boss has dropped beside his gold.</summary>
     public static List<cGoods> BossGoods { get; } = [];
 
+    /// <summary>The server has yet to hear of that boss: until then its wallets lack the drops.</summary>
+    public static bool AreDropsNew { get; set; }
+
     /// <summary>Rolls the drops of an area's last boss when it falls for the first time. The kill itself pays the gold.</summary>
     public static void AddBossGoodsP()
     {
         BossGoods.Clear();
+        AreDropsNew = false;
         if (PlayData.stage < Const.maxStage || IsClearAreaStage(PlayData.area, PlayData.stage))
         {
             return;
@@ -108,6 +116,8 @@ public static partial class DataHandler
                 BossGoods.Add(new cGoods(kind, reward.iValue));
             }
         }
+
+        AreDropsNew = true;
     }
 
     /// <summary>The gold of a gold-rate reward.</summary>

@@ -56,7 +56,7 @@ public static partial class DataHandler
 
     static void ResetMarks()
     {
-        (bLoadLocalData, isOwnDevice) = (false, false);
+        (bLoadLocalData, isOwnDevice, AreDropsNew) = (false, false, false);
         (bSkillNew, bSkillRein, bWeaponNew, bCostumeNew, bComradeNew, bRelicNew, bDgNew) = (false, false, false, false, false, false, false);
         (iSkillOpenIndex, iWeaponBestIndex, iCostumeBestIndex) = (0, 0, 0);
         (iWeaponComposeAvail, iCostumeComposeAvail) = (0, 0);

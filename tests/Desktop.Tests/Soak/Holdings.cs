@@ -20,6 +20,7 @@ static class Holdings
         ?? Compare(Dungeons, [kept.playDgPisa!, kept.playDgGold!, kept.playDgDia!, kept.playDgGear!, kept.playDgSoulStone!, kept.playDgProtein!, kept.playDgRelic!], static dungeon =>
             $"{dungeon.GetType().Name} level {dungeon.clearDiff} with {dungeon.clearCount} runs won, {dungeon.skipCount} skipped, {dungeon.join} entries left")
         ?? Compare([DataHandler.PvpRecord], [kept.playPvpRecord], static duels => duels == null ? null : $"{duels.winCount} duels won, {duels.drawCount} drawn, {duels.loseCount} lost, {duels.joinFree} free")
+        ?? Compare([DataHandler.PlayRaid], [kept.playRaid], static raids => raids == null ? null : $"{raids.clearCount} raids won, {raids.failCount} lost, {raids.spawn} rooms free")
         ?? Compare(DataHandler.GetMails(), letters ?? DataHandler.GetMails(), static letter => $"letter {letter.id} with {letter.rewardValue} {letter.rewardType}");
 
     static cDgPlay[] Dungeons =>

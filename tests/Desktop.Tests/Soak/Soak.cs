@@ -47,6 +47,7 @@ public sealed class Soak : IAsyncDisposable
             DataFolder = Path.Combine(folder, "server"),
             ContentFolder = Path.Combine(Tools.FindRoot(), "content"),
             Begin = begin,
+            BeginsRich = true,
             Clock = () => Time.Device().ToUniversalTime(),
             Log = text => Log.Error($"server: {text}"),
         };

@@ -77,11 +77,19 @@ public sealed class StageReportTests : BattleTest
         for (var i = 0; i < 2; i++)
         {
             DataHandler.AddBossGoodsP();
+
+            // An answer to something that was asked for before the boss fell.
+            DataHandler.SetGoods(new cPlayGoods(), true);
             Battle.StageChange();
             Assert.Equal(300, DataHandler.Dia);
             Receive(Incomplete);
             Assert.Equal(0, DataHandler.Dia);
         }
+        DataHandler.AddBossGoodsP();
+        Battle.StageChange();
+        Receive(Accepted);
+        DataHandler.SetGoods(new cPlayGoods { diaFree = 310 }, true);
+        Assert.Equal(310, DataHandler.Dia);
     }
 
     [Theory]

@@ -127,6 +127,16 @@ public sealed class NavigationTests : MainScreenTest
     }
 
     [Fact]
+    public void The_way_back_passes_over_a_screen_that_could_not_close_in_the_raid()
+    {
+        Main.ReinforceOnOff(true);
+        Main.ShopOnOff(true);
+        SetMode(BattleType.PVE);
+        PressBack();
+        Assert.False(Main.AnyUIOpenCheck());
+    }
+
+    [Fact]
     public void Screens_that_lead_to_each_other_in_a_circle_let_the_player_out()
     {
         Action<bool>[][] circles =

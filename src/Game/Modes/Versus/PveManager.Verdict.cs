@@ -5,6 +5,9 @@ namespace SpiltInk;
 /// <content>The host asks the server for the fight's end and tells everybody.</content>
 public partial class PveManager
 {
+    /// <summary>Seconds until the game looks whether a lost verdict can be asked for again.</summary>
+    const float Pause = 30;
+
     /// <summary>A fight that the server may have decided without an answer reaching the game, with its key.</summary>
     (pPveResult Fight, string Key)? unanswered;
 
@@ -39,21 +42,54 @@ public partial class PveManager
             }
         }
         Rooms.Call(new RoomCall { name = RaidCalls.SetBattleBoss });
+        AskForVerdict(open, isAwaited: true);
+    }
+
+    void AskForVerdict((pPveResult Fight, string Key) open, bool isAwaited)
+    {
         unanswered = open;
         SvConnectManager.Instance.RequestSvPost<pPveResultReturn, pPveResult>(
-            true, 0, UrlApi.GetUrl(UrlApi.RaidResult), ActionResult, ActionResultFail, open.Fight, bdatasave: true, blogin: true, open.Key);
+            isAwaited, 0, UrlApi.GetUrl(UrlApi.RaidResult), ActionResult, ActionResultFail, open.Fight, bdatasave: true, blogin: true, open.Key);
+    }
+
+    /// <summary>As long as the room is there, its next fight is the lost one. Afterwards the game still has to hear what that has cost.</summary>
+    void AskAgain()
+    {
+        if (unanswered is not { } open)
+        {
+            return;
+        }
+        if (IsOf(open.Fight))
+        {
+            CallIn(Pause, AskAgain);
+        }
+        else
+        {
+            AskForVerdict(open, isAwaited: false);
+        }
+    }
+
+    /// <summary>The fight is one of the room in which the player is now.</summary>
+    static bool IsOf(pPveResult fight) => Rooms.Room?.Code == fight.code;
+
+    void Forget(pPveResult fight)
+    {
+        if (unanswered?.Fight == fight)
+        {
+            unanswered = null;
+        }
     }
 
     bool IsParty(pPveResult fight, List<RoomPlayer> players) =>
-        fight.code == Rooms.Room!.Code
+        IsOf(fight)
         && fight.joinUser.Select(user => user.uid).ToHashSet().SetEquals(players.Select(player => player.Properties.Text(PLAYER_ID)));
 
     void ActionResult(pPveResultReturn reply, pPveResult fight)
     {
-        unanswered = null;
+        Forget(fight);
         if (reply is not { raidResult: { } results, playRaidRoom: { } end })
         {
-            CallOff();
+            CallOff(fight);
             return;
         }
         if (Array.Find(results, result => result.uid == DataHandler.PlayData.playerID) is { } own)
@@ -61,7 +97,7 @@ public partial class PveManager
             TakeGoods(own.playCurrency);
             DataHandler.LoadRaidPlay(own.playRaid);
         }
-        if (!isFighting || Rooms.Room is not { } room)
+        if (!isFighting || Rooms.Room is not { } room || !IsOf(fight))
         {
             return;
         }
@@ -96,9 +132,14 @@ public partial class PveManager
     {
         if (error.IsFromServer)
         {
-            unanswered = null;
+            Forget(fight);
         }
-        CallOff();
+        else
+        {
+            CancelCalls(AskAgain);
+            CallIn(Pause, AskAgain);
+        }
+        CallOff(fight);
     }
 
     void SendBattleStart()
@@ -109,9 +150,9 @@ public partial class PveManager
         }
     }
 
-    void CallOff()
+    void CallOff(pPveResult fight)
     {
-        if (bHost)
+        if (bHost && IsOf(fight))
         {
             Rooms.Call(new RoomCall { name = RaidCalls.SetBattleReady });
         }

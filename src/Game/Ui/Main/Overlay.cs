@@ -46,6 +46,9 @@ public partial class Overlay : Follower
 
     public bool IsOpen => Object.ActiveInScene;
 
+    /// <summary>Away from the road a screen would sweep away what the battle shows.</summary>
+    bool IsAllowed => !IsScreen || (BattleHandler.TypeNow != BattleType.Ready && (BattleHandler.type == BattleType.Stage || (InRaid && BattleHandler.type == BattleType.PVE)));
+
     /// <summary>False when no screen can open now.</summary>
     public bool Open()
     {
@@ -82,7 +85,7 @@ public partial class Overlay : Follower
         }
         Object.SetActive(false);
         Input.Rest(Unheard);
-        if (IsScreen && isLeaving && cameFrom is { } former && Exists(former))
+        if (IsScreen && isLeaving && cameFrom is { IsAllowed: true } former && Exists(former))
         {
             former.Show(isAlone: true);
         }
@@ -93,15 +96,14 @@ public partial class Overlay : Follower
         return true;
     }
 
-    /// <summary>Away from the road a screen would sweep away what the battle shows.</summary>
+    /// <summary>Says so when the screen can neither open nor close now.</summary>
     public bool MayTurn()
     {
-        var isAllowed = !IsScreen || (BattleHandler.TypeNow != BattleType.Ready && (BattleHandler.type == BattleType.Stage || (InRaid && BattleHandler.type == BattleType.PVE)));
-        if (!isAllowed)
+        if (!IsAllowed)
         {
             MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("msg_notuse"));
         }
-        return isAllowed;
+        return IsAllowed;
     }
 
     /// <summary>What the back key and the button for it do.</summary>
