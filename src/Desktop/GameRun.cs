@@ -174,7 +174,7 @@ sealed class GameRun(GameOptions options, string root)
         else if (options.IsUnattended)
         {
             Pilot.Start();
-            Bot.Start();
+            Bot.Start(hasLittleTime: options.Days != null);
             if (options.PlaySeconds is { } seconds)
             {
                 PlayedWindow.Start((float)seconds);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
@@ -8,6 +9,14 @@ namespace SpiltInk.Desktop.Tests;
 /// <summary>Days of the real game, played through its buttons by a player who does what it shows him.</summary>
 public sealed partial class PaceTests(ITestOutputHelper output)
 {
+    const int LongestGame = 14;
+
+    /// <summary>One lucky draw is worth half an hour of the first day, or two days later on: only the middle one of many players tells of the game.</summary>
+    const int Players = 11, PlayersOfOneDay = 40;
+
+    /// <summary>Games that run side by side: each needs a core for its own, and one for its server.</summary>
+    const int AtOnce = 4;
+
     /// <summary>Draws decide about half an hour of the first day, so one game only tells that nobody is stuck.</summary>
     [Fact]
     public async Task Nobody_is_stuck_or_rushes_on_the_first_day()
@@ -18,26 +27,35 @@ public sealed partial class PaceTests(ITestOutputHelper output)
         Assert.InRange(game.Evenings[0], Step(3, 5), Step(4, 15));
     }
 
-    /// <summary>
-    /// The middle one of several players keeps the first day's plan within a fifth, and at every wall at least two things help.
-    /// Area 10 comes sooner than planned, but by a third at most.
-    /// </summary>
+    /// <summary>The middle player is at each milestone within a fifth of the planned time. At every wall at least two things help, and dots tell of as many.</summary>
     [LongFact]
     public async Task Fourteen_days_lead_as_far_as_planned()
     {
-        var games = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => Play(14)));
+        var games = await Play(Players, LongestGame);
+        Game[] firstDays = [.. games, .. await Play(PlayersOfOneDay, 1)];
 
-        Assert.All([("2-6", 0.8), ("3-1", 0.8), ("10-1", 0.67)], milestone =>
+        Assert.All([("2-6", firstDays), ("3-1", firstDays), ("5-1", games), ("10-1", games)], milestone =>
         {
-            var (stage, earliest) = milestone;
-            var share = games.Select(game => game.Shares[stage]).Order().ElementAt(games.Length / 2);
+            var (stage, players) = milestone;
+            var share = players.Select(game => game.Shares[stage]).Order().ElementAt(players.Length / 2);
             output.WriteLine($"{stage} after {share:0.00} of the planned time");
-            Assert.InRange(share, earliest, 1.2);
+            Assert.InRange(share, 0.8, 1.2);
         });
-        Assert.All(games.SelectMany(game => game.Walls), wall => Assert.True(wall.Count(sign => sign == '+') >= 2, wall));
+        Assert.All(games.SelectMany(game => game.Walls), wall =>
+        {
+            var (grew, shown) = (wall.Split("dots showed")[0], wall.Split("dots showed")[1]);
+            Assert.True(grew.Count(sign => sign == '+') >= 2 && shown.Contains(','), wall);
+        });
     }
 
     static int Step(int area, int stage) => 20 * (area - 1) + stage;
+
+    async Task<Game[]> Play(int players, int days)
+    {
+        var games = new ConcurrentBag<Game>();
+        await Parallel.ForAsync(0, players, new ParallelOptions { MaxDegreeOfParallelism = AtOnce }, async (_, _) => games.Add(await Play(days)));
+        return [.. games];
+    }
 
     /// <summary>Each game has a process and a server of its own.</summary>
     async Task<Game> Play(int days)

@@ -14,6 +14,9 @@ sealed partial class Bot
     /// <summary>Parts of the diamonds for weapons, costumes, friends and relics.</summary>
     static readonly int[] shares = [3, 3, 2, 2];
 
+    /// <summary>Diamonds that have gone to each kind.</summary>
+    static readonly long[] spent = new long[shares.Length];
+
     static ImmutableArray<DrawKind> Kinds => DrawKind.All;
 
     static int? FindFreeDraw() => Enumerable.Range(0, Kinds.Length).Cast<int?>().FirstOrDefault(kind => SubUIManager.IsFreeDrawReady(kind!.Value));
@@ -26,7 +29,7 @@ sealed partial class Bot
         {
             return null;
         }
-        var kind = open.MinBy(kind => (double)Kinds[kind].Drawn(DataHandler.PlayRecordTotal) * Terms(kind).Price1 / shares[kind]);
+        var kind = open.MinBy(kind => (double)spent[kind] / shares[kind]);
         var count = DrawKind.Counts.LastOrDefault(count => count > 1 && Terms(kind).Price(count) <= DataHandler.Dia);
         return count > 0 ? (kind, count) : null;
     }
@@ -41,6 +44,7 @@ sealed partial class Bot
         yield return new WaitForSeconds(OpeningTime);
         if (count > 0)
         {
+            spent[kind] += Terms(kind).Price(count);
             gacha.Draw(kind, count);
             yield return new WaitForSeconds(AnswerTime);
         }

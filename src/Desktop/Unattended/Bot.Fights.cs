@@ -27,6 +27,20 @@ sealed partial class Bot
 
     static bool HasGrown(BattleType mode) => Power * 100 >= defeats.GetValueOrDefault(mode) * (100 + Growth);
 
+    /// <summary>Lets friends and the storm come by themselves as soon as they can.</summary>
+    static void CallHelp()
+    {
+        var battle = BattleUIManager.Instance;
+        if (!battle.bAutoComradeBattle)
+        {
+            Press("imgComradeAutoBattle");
+        }
+        if (!battle.bAutoFever)
+        {
+            Press("imgAutoFever");
+        }
+    }
+
     /// <summary>Turns the switch beside the boss button: on as long as he can beat them.</summary>
     static void ChooseBosses()
     {

@@ -10,19 +10,24 @@ sealed partial class Bot
     /// <summary>He doesn't run for every single letter.</summary>
     static readonly TimeSpan pauseBetweenGifts = TimeSpan.FromMinutes(3);
 
+    /// <summary>Taxes are a thing of once a day, although each new rank brings more of them at once.</summary>
+    static readonly TimeSpan pauseBetweenTaxes = TimeSpan.FromHours(12);
+
     static readonly Gift[] gifts =
     [
         new("MailManager.goBadgeMail", "btnGetAll", () => MailManager.Instance.OpenMail()),
-        new("QuestManager.goBadgeAll", "btnGetAll", () => Main.QuestOnOff(true), Enum.GetNames<eQuestType>()),
-        new("PassManager.goBadge", "btnRewardGet", () => PassManager.Instance.OpenReward(), Enum.GetNames<ePassType>()),
-        new("ShopManager.goBadgePeerage[1]", "ShopManager.btnPeerageTaxBox", () => Main.OpenPeerageInfo()),
+        new("QuestManager.goBadgeAll", "btnGetAll", () => Main.QuestOnOff(true), nameof(eQuestType.Daily), nameof(eQuestType.Weekly)),
+        new("QuestManager.goBadgeAll", "btnGetAll", () => Main.QuestOnOff(true), nameof(eQuestType.Achieve)) { IsForCollectors = true },
+        new("PassManager.goBadge", "btnRewardGet", () => PassManager.Instance.OpenReward(), Enum.GetNames<ePassType>()) { IsForCollectors = true },
+        new("ShopManager.goBadgePeerage[1]", "ShopManager.btnPeerageTaxBox", () => Main.OpenPeerageInfo()) { Pause = pauseBetweenTaxes },
     ];
 
-    static Gift? FindGift() => Array.Find(gifts, gift => gift.NextLook <= Time.Device() && Scenes.Find(gift.Dot) != null);
+    static Gift? FindGift() => Array.Find(gifts, gift =>
+        !(gift.IsForCollectors && hasLittleTime) && gift.NextLook <= Time.Device() && Scenes.Find(gift.Dot) != null);
 
     static IEnumerator Take(Gift gift)
     {
-        gift.NextLook = Time.Device() + pauseBetweenGifts;
+        gift.NextLook = Time.Device() + gift.Pause;
         gift.Open();
         yield return new WaitForSeconds(AnswerTime);
         foreach (var tab in gift.Tabs.DefaultIfEmpty(""))
@@ -50,6 +55,11 @@ sealed partial class Bot
     /// <param name="Tabs">Its pages, each with a dot of its own.</param>
     sealed record Gift(string Dot, string Button, Action Open, params string[] Tabs)
     {
+        /// <summary>Pays for what has been done in all, not for what a day asks.</summary>
+        public bool IsForCollectors { get; init; }
+
+        public TimeSpan Pause { get; init; } = pauseBetweenGifts;
+
         public DateTime NextLook { get; set; }
     }
 }

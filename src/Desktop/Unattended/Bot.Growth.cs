@@ -27,6 +27,11 @@ sealed partial class Bot
     static IEnumerator Strengthen()
     {
         Main.ReinforceOnOff(true);
+        if (!Main.IsReinforceOpen())
+        {
+            // Nothing opens while the stage changes.
+            yield break;
+        }
         Training.OpenMuscleReinforceUI();
         yield return new WaitForSeconds(OpeningTime);
         for (var holds = 0; holds < MostHolds && IsMuscleTrainable; holds++)

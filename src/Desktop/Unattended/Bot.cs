@@ -19,10 +19,14 @@ sealed partial class Bot : Component
     /// <summary>He has nothing open and looks at the road: a good moment to leave.</summary>
     public static bool IsIdle { get; private set; }
 
+    /// <summary>He does what each day asks, and leaves achievements, passes, duels and raids to those who want everything.</summary>
+    static bool hasLittleTime;
+
     static MainUIManager Main => MainUIManager.Instance;
 
-    public static void Start()
+    public static void Start(bool hasLittleTime)
     {
+        Bot.hasLittleTime = hasLittleTime;
         var thing = new SceneObject(nameof(Bot));
         Scenes.Keep(thing);
         thing.Add<Bot>();
@@ -47,6 +51,7 @@ sealed partial class Bot : Component
             }
             if (BattleHandler.IsOnRoad && !Overlay.LeaveTopMost())
             {
+                CallHelp();
                 ChooseBosses();
 
                 // A boss may have come at once.
@@ -71,8 +76,8 @@ sealed partial class Bot : Component
         : FindPaidDraw() is { } paid ? Draw(paid.Kind, paid.Count)
         : FindDungeon() is { } dungeon ? Fight(dungeon)
         : IsTimeFor(ref nextAdventure) ? Adventure()
-        : IsTimeFor(ref nextDuel) ? Duel()
-        : HasRaid ? Raid()
+        : !hasLittleTime && IsTimeFor(ref nextDuel) ? Duel()
+        : !hasLittleTime && HasRaid ? Raid()
         : Enumerable.Empty<object>().GetEnumerator();
 
     static bool CloseBox()

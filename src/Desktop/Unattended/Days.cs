@@ -56,7 +56,7 @@ sealed class Days : Component
         Engine.SetPaused(true);
         AheadClock.SkipTo(time);
         Engine.SetPaused(false);
-        Bot.Start();
+        Bot.Start(hasLittleTime: true);
         yield return new WaitUntil(() => IntroUIManager.Present != null);
         Pilot.Start();
     }

@@ -8,7 +8,10 @@ namespace SpiltInk.Desktop;
 sealed class Diary : Component
 {
     /// <summary>A stage that took so many minutes was a wall.</summary>
-    const float Wall = 20;
+    const float Wall = 30;
+
+    /// <summary>Seconds between two looks at the red dots.</summary>
+    const float LookTime = 3;
 
     /// <summary>Where the plan sees the player on the evening of each day.</summary>
     static readonly string[] plan = ["4-1", "5-1", "5-18", "6-8", "6-15", "7-17", "8-10", "9-1", "9-13", "10-4", "10-12", "10-19", "11-2", "11-7"];
@@ -17,6 +20,15 @@ sealed class Diary : Component
     static readonly (RoadPoint Stage, float Minutes)[] milestones =
         [(new(1, 11), 4), (new(2, 1), 8), (new(2, 6), 11.5f), (new(3, 1), 46), (new(4, 1), 120), (new(5, 1), 174), (new(10, 1), 1020)];
 
+    /// <summary>Red dots of the main screen, by what they tell of. Those of duels and quests say nothing here: he leaves some of these undone.</summary>
+    static readonly (string Tells, string Dot)[] dots =
+    [
+        ("training", "ReinforceUIManager.goBadge"), ("weapons", "EquipUIManager.goBadgeWeapon"), ("costumes", "EquipUIManager.goBadgeCostume"),
+        ("friends", "ComradeUIManager.goBadge"), ("relics", "RelicUIManager.goBadge"), ("draws", "GachaUIManager.goBadge"),
+        ("dungeons", "DungeonManager.goBadge"), ("adventures", "ThemeDgManager.goBadge"),
+    ];
+
+    readonly HashSet<string> shown = [];
     readonly Dictionary<RoadPoint, float> reached = [];
     readonly List<string> walls = [];
     Dictionary<string, long> growth = [];
@@ -67,7 +79,11 @@ sealed class Diary : Component
         walls.ForEach(Console.WriteLine);
     }
 
-    protected override void Started() => CallEvery(1, 1, Note);
+    protected override void Started()
+    {
+        CallEvery(1, 1, Note);
+        CallEvery(LookTime, LookTime, () => shown.UnionWith(dots.Where(place => IsOpen && Scenes.Find(place.Dot) != null).Select(place => place.Tells)));
+    }
 
     void Note()
     {
@@ -84,8 +100,9 @@ sealed class Diary : Component
         var now = Growth;
         if (seconds / 60 - before > Wall)
         {
-            walls.Add($"wall {Name(stage)}: {seconds / 60 - before:0} minutes, in which grew {string.Join(", ", now.Where(road => road.Value > growth[road.Key]).Select(road => $"{road.Key} +{road.Value - growth[road.Key]}"))}");
+            walls.Add($"wall {Name(stage)}: {seconds / 60 - before:0} minutes, in which grew {string.Join(", ", now.Where(road => road.Value > growth[road.Key]).Select(road => $"{road.Key} +{road.Value - growth[road.Key]}"))}; dots showed {string.Join(", ", shown)}");
         }
+        shown.Clear();
         (stage, growth) = (new(player.area, player.stage), now);
         reached.TryAdd(stage, seconds / 60);
     }

@@ -9,7 +9,7 @@ sealed class Newcomer : Component
     const float ClickTime = 0.5f;
 
     /// <summary>Clicks that he leaves out while he reads what the guide says.</summary>
-    const int Reading = 3;
+    const int Reading = 6;
 
     static readonly Vector2 field = new(1200, 700);
 

@@ -76,7 +76,7 @@ internal sealed class Rooms(IHubContext<RoomHub, IRoomEvents> hub, GameServer se
             _ = Events(player).NotJoined(Refuse(room switch
             {
                 _ when !isAllowed => eRoomRefusal.NotAllowed,
-                null => eRoomRefusal.Unknown,
+                null => eRoomRefusal.Gone,
                 { IsOpen: true } => eRoomRefusal.Full,
                 _ => eRoomRefusal.Closed,
             }));

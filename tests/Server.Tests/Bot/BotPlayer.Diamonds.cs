@@ -19,7 +19,13 @@ internal sealed partial class BotPlayer
     int mission = 8;
     int kills;
 
-    void BeginDraws() => Array.Fill(freeDraws, Constants.gachaAdsWeapon);
+    void BeginDraws()
+    {
+        for (var kind = 0; kind < Shares.Length; kind++)
+        {
+            freeDraws[kind] = DrawKind.All[kind].Terms(Constants).FreeDraws;
+        }
+    }
 
     /// <summary>Free draws wait for one another on the first day; later on the day is long enough for all of them.</summary>
     void DrawForFree()

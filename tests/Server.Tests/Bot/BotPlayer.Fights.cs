@@ -86,6 +86,7 @@ internal sealed partial class BotPlayer
         if (IsAreaBoss)
         {
             diamonds += 300;
+            tickets += 5;
             soulStones += area >= FirstAreaWithSouls ? 50 : 0;
         }
 

@@ -8,6 +8,8 @@ internal sealed partial class BotPlayer
     /// <summary>Levels are bought in steps of this part of the level.</summary>
     const int StepPart = 60;
 
+    static readonly dShop[] TaxBoxes = [.. System.sysShop!.Where(row => row.shopType == eShopType.TaxBox)];
+
     double gold = 100;
     double soulStones;
     double relicStones;
@@ -78,6 +80,13 @@ internal sealed partial class BotPlayer
         return price;
     }
 
+    /// <summary>The box of his rank, once a day.</summary>
+    void TakeTaxBox()
+    {
+        diamonds += (double)TaxBoxes[rank].rewards[0].rewardValue;
+        tickets++;
+    }
+
     void OpenSkills()
     {
         for (var i = 1; i < skills.Length; i++)
@@ -92,7 +101,11 @@ internal sealed partial class BotPlayer
     /// <summary>Spends everything but gold, cheapest first.</summary>
     void Spend()
     {
-        ClaimAchievements();
+        if (isCollector)
+        {
+            ClaimAchievements();
+        }
+
         DrawForDiamonds();
         RaiseRelics();
         RaiseLowest(comrades, ref soulStones, i => comrades[i] > 0 ? ComradeRules.Need(System.sysComrade![i], comrades[i]) : int.MaxValue, i => System.sysComrade![i].maxLv);

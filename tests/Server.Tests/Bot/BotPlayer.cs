@@ -17,8 +17,8 @@ internal sealed partial class BotPlayer
     /// <summary>Hours of a day in which he is away: between two times of play, and over night.</summary>
     static readonly double[] Absences = [4, 18];
 
-    /// <summary>Diamonds of a day that come whatever he does: attendance, the week's quests by the day, and the tax box.</summary>
-    const double DailyDiamonds = 300 + 230 + 100;
+    /// <summary>Diamonds of a day that come whatever he does: attendance, and the week's quests by the day.</summary>
+    const double DailyDiamonds = 300 + 230;
     const double QuestDiamonds = 400;
     const double TimeForQuests = 25 * 60;
 
@@ -31,6 +31,7 @@ internal sealed partial class BotPlayer
 
     readonly Random random;
     readonly double secondsADay;
+    readonly bool isCollector;
     readonly List<Mark> marks = [];
     double played;
     double leftToday;
@@ -39,8 +40,12 @@ internal sealed partial class BotPlayer
     int stage = 1;
     bool isDone;
 
-    public BotPlayer(int seed, double minutesADay)
+    /// <param name="seed">Decides his luck.</param>
+    /// <param name="minutesADay">Time that he plays from the second day on.</param>
+    /// <param name="isCollector">He takes what achievements and the dungeon pass bring, too.</param>
+    public BotPlayer(int seed, double minutesADay, bool isCollector = false)
     {
+        this.isCollector = isCollector;
         random = new Random(seed);
         secondsADay = minutesADay * 60;
         weapons = new BotGear(System.sysWeapon!, GearKind.Weapon(Constants), random);
@@ -75,8 +80,8 @@ internal sealed partial class BotPlayer
         }
 
         BeginDraws();
-        Array.Clear(isDungeonDone);
-        dungeonsToday = 0;
+        Array.Clear(entries);
+        TakeTaxBox();
         var begun = played;
         var hasQuests = false;
         while (leftToday > 0 && !isDone)

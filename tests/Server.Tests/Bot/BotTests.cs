@@ -60,6 +60,16 @@ public class BotTests(ITestOutputHelper output)
         Assert.InRange(days[days.Length / 2], lastDay * 0.8, lastDay * 1.2);
     }
 
-    static IReadOnlyList<Mark>[] Play(int runs, double minutesADay) =>
-        [.. Enumerable.Range(1, runs).AsParallel().Select(seed => new BotPlayer(seed, minutesADay).Play(MostDays))];
+    /// <summary>What achievements and passes pay comes on top of the income that the pace is planned with. It brings the tenth area forward by three of the twelve planned days at most.</summary>
+    [Fact]
+    public void CollectorsDontRush()
+    {
+        var days = Play(Runs, MinutesADay, isCollector: true).Select(run => run.Single(mark => mark is { Area: 9, Stage: 20 }).Day).Order().ToArray();
+
+        output.WriteLine($"collectors get to area 10 on day {days[Runs / 2]}");
+        Assert.InRange(days[Runs / 2], 9, 12);
+    }
+
+    static IReadOnlyList<Mark>[] Play(int runs, double minutesADay, bool isCollector = false) =>
+        [.. Enumerable.Range(1, runs).AsParallel().Select(seed => new BotPlayer(seed, minutesADay, isCollector).Play(MostDays))];
 }

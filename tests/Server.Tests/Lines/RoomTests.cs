@@ -156,7 +156,7 @@ public class RoomTests
         Assert.Equal(chat, anna.Hear());
 
         cleo.Rooms.Join("123456");
-        Assert.Equal("not joined Unknown", cleo.Hear()[^1]);
+        Assert.Equal("not joined Gone", cleo.Hear()[^1]);
         anna.Rooms.SetDoor(new RoomDoor { maxPlayers = 2 });
         anna.Hear();
         cleo.Rooms.Join(code);
