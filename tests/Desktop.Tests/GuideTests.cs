@@ -130,6 +130,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         Assert.Equal((true, null), (MainUIManager.Instance.IsWeaponOpen(), TutorialManager.Instance.Asked));
         SetSpareWeapons(5);
         Learn(Global.SAVE_TutoMerge, () => MainUIManager.Instance.WeaponOnOff(true));
+        Assert.Equal(0, EquipUIManager.Instance.Weapons.MergesPossible);
     }
 
     static void SetSpareWeapons(int count)

@@ -187,7 +187,7 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
         Run(1);
         DungeonManager.Instance.OpenPanel(BattleType.GoldDg);
         DungeonManager.Instance.Try();
-        Run(10);
+        Run(5);
         Assert.Equal((BattleType.GoldDg, false, RoomLineState.Disconnected), (BattleHandler.TypeChange, Raid.IsOpenPveMain(), Service.Rooms.State));
     }
 

@@ -69,6 +69,7 @@ public partial class BattleUIManager
             {
                 Main.ComradeBtnOnOff(true);
                 OnAutoBattle();
+                RestoreAutoComradeBattle();
                 btnThemeDgExit.Interactable = true;
                 ShowGauges(BattleType.ThemeDg);
             }, "the theme dungeon");
@@ -120,6 +121,7 @@ public partial class BattleUIManager
                     Main.ComradeBtnOnOff(true);
                 }
                 OnAutoBattle();
+                RestoreAutoComradeBattle();
                 btnDgExit.Interactable = true;
             }, "the dungeon's battle");
     }

@@ -10,19 +10,24 @@ public class XemPp1Button : Component
     /// <summary>Seconds in which a player has read a box, or has gone away from it.</summary>
     const int ReadingTime = 10;
 
+    /// <summary>Seconds after which a click can be meant for the box, and not for what it has covered.</summary>
+    const float LookTime = 0.6f;
+
     Action? actionBtnYes;
     Sequence? seqToast;
     Sprite? usualMark;
+    double shownAt;
 
     /// <summary>A press of a button hides the box.</summary>
     protected bool bClose { get; set; } = true;
-
-    protected double shownAt { get; private set; }
 
     /// <summary>What begins by itself may not sweep the open box away: it is still being read, or a button has something to do that would be lost.</summary>
     public bool IsHeld => IsOpen() && (IsAnswerNeeded || Time.UnscaledNow < shownAt + ReadingTime);
 
     protected virtual bool IsAnswerNeeded => actionBtnYes != null;
+
+    /// <summary>There is nothing to choose: whoever has read it clicks it away wherever he is.</summary>
+    protected virtual bool IsClickedAway => actionBtnYes == null;
 
     public bool IsOpen() => Object.ActiveSelf;
 
@@ -47,6 +52,15 @@ public class XemPp1Button : Component
     }
 
     public void BtnYesPressed() => Press(actionBtnYes);
+
+    /// <summary>A click beside the buttons.</summary>
+    public void PressAnywhere()
+    {
+        if (IsClickedAway && Time.UnscaledNow > shownAt + LookTime)
+        {
+            BtnYesPressed();
+        }
+    }
 
     protected void SetYes(string label, Action? action)
     {

@@ -7,12 +7,11 @@ public class XemPpGoodsGet : XemPp1Button
     const float LowHeight = 400;
     const float FullHeight = 740;
 
-    /// <summary>Seconds after which a click can be meant for the box, and not for what it has covered.</summary>
-    const float LookTime = 0.6f;
-
     [Scene(Optional = true)] readonly Text? txtDesc = null;
     [Scene(Optional = true)] readonly UiRect? rtrfBg = null;
     [Scene] readonly GoodsSimpleItem[] goodsSimples = null!;
+
+    protected override bool IsClickedAway => true;
 
     public void Open(IReadOnlyList<cGoods> goods, string strmsg, string strdesc, string stryes, Action? actionyes)
     {
@@ -30,15 +29,6 @@ public class XemPpGoodsGet : XemPp1Button
         for (var i = 0; i < goodsSimples.Length; i++)
         {
             goodsSimples[i].SetGoods(i < goods.Count ? goods[i] : null);
-        }
-    }
-
-    /// <summary>There is nothing to choose: whoever has seen his goods clicks them away wherever he is.</summary>
-    public void PressAnywhere()
-    {
-        if (Time.UnscaledNow > shownAt + LookTime)
-        {
-            BtnYesPressed();
         }
     }
 }

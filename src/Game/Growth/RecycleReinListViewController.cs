@@ -12,11 +12,11 @@ public class RecycleReinListViewController : CardList<dSkill, OstrelReinforceIte
         MainUIManager.Instance.ReinforceOnOff(false);
     }
 
-    /// <summary>Begins with a skill that can be opened, else with the first whose next level can be paid.</summary>
+    /// <summary>Has a skill in the middle that can be opened, power and chance; else begins with the first whose next level can be paid.</summary>
     public void ShowPayable(Func<int, bool> isPayable)
     {
         var open = Array.FindIndex(DataHandler.Skills, static row => DataHandler.GetSkillUnlockAvail(row.id) == eQuestRes.Attain);
-        List.JumpTo(open >= 0 ? open : Math.Max(0, Array.FindIndex(DataHandler.Skills, row => isPayable(row.id))));
+        List.JumpTo(Math.Max(0, open > 0 ? open - 1 : Array.FindIndex(DataHandler.Skills, row => isPayable(row.id))));
     }
 
     protected override void Fill(OstrelReinforceItem card, int index, dSkill row)

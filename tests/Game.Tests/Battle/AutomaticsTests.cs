@@ -61,6 +61,19 @@ public sealed class AutomaticsTests : ScreenTest
         Assert.Equal((BattleType.EpicStage, true), (BattleHandler.TypeChange, Storage.Saves.Get(Global.SAVE_AutoBoss, false)));
     }
 
+    [Fact]
+    public void A_boss_who_has_waited_for_a_box_leaves_the_player_a_moment()
+    {
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        Main.OpenPopup1Button("");
+        Kill(10);
+        Array.Find(Part<XemPp1Button[]>("arPopup1Button", Main), static box => box.IsOpen())!.BtnYesPressed();
+        Kill(1);
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
+        Pass(2.6f);
+        Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
+    }
+
     [Theory]
     [InlineData(BattleType.Tower)]
     [InlineData(BattleType.PVP)]

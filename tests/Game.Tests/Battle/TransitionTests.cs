@@ -236,10 +236,11 @@ public sealed class TransitionTests : TimelineTest
     {
         var comrades = Part<Button[]>("btnComrades", Main)[0];
         comrades.Interactable = true;
+        Screen.OnOffAutoComradeBattle();
         Enter(mode);
         Assert.Equal(seconds, TimeUntil(() => BattleHandler.type == mode), 0.06f);
 
-        Assert.Equal((mode, view, true), (BattleHandler.TypeNow, Camera.HalfHeight, Screen.bAutoBattle));
+        Assert.Equal((mode, view, true, true), (BattleHandler.TypeNow, Camera.HalfHeight, Screen.bAutoBattle, Screen.bAutoComradeBattle));
         Assert.Equal(hasComrades, comrades.Interactable);
         Assert.True(Part<Dictionary<BattleType, BattleBar>>("bars")[mode].IsActive);
         Assert.True(Part<Button>(mode == BattleType.ThemeDg ? "btnThemeDgExit" : "btnDgExit").Interactable);

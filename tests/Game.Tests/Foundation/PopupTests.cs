@@ -13,7 +13,12 @@ public sealed class PopupTests : KitTest
         Assert.True(box.IsOpen());
         Assert.Equal("second", TextOf(box, "txtMsg").Value);
 
-        box.Object.GetBelow<Button>()!.Click();
+        // A click beside the button will do, once it can be meant for the box.
+        var beside = box.Object.GetBelow<Button>()!;
+        beside.Click();
+        Assert.True(box.IsOpen());
+        Run(1);
+        beside.Click();
         Assert.False(box.IsOpen());
     }
 

@@ -39,6 +39,18 @@ public sealed class FriendPartyTests : FriendsTest
         Assert.Equal((Stranger, false), (Friends.Chosen, Friends.IsJoining));
     }
 
+    [Fact]
+    public void An_empty_place_takes_the_friend_in_view_who_is_at_home()
+    {
+        TouchFriend(Stranger);
+        TouchPlace(1);
+        Assert.Equal(-1, Friends.PlaceOf(Stranger));
+        TouchFriend(Bob);
+        TouchFriend(Bob);
+        TouchPlace(1);
+        Assert.Equal(1, Friends.PlaceOf(Bob));
+    }
+
     /// <summary>Whatever becomes of the save, the player can try again, give his changes up, and leave.</summary>
     [Theory]
     [InlineData("saved", true)]

@@ -73,7 +73,7 @@ public sealed class PeerageTests : MainScreenTest
         Pass(0.4f);
         Tap(ok);
         Assert.True(IsBannerShown);
-        Pass(0.6f);
+        Pass(1);
         Tap(ok);
         Assert.False(IsBannerShown);
     }

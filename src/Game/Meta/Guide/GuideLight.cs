@@ -51,7 +51,7 @@ public class GuideLight : Component
             txtTitle.Object.SetActive(step.Title.Length > 0);
             bubble.SetActive(step.Words.Length > 0);
             mask.Hole = thing;
-            btnBright.SetActive(!step.IsTold);
+            btnBright.SetActive(!step.IsTold || step.Act != null);
             hand.SetActive(!step.IsAside);
             dark.Object.SetActive(!step.IsAside);
             bubble.LocalScale = Vector3.One * 0.7f;

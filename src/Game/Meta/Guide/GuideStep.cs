@@ -24,7 +24,7 @@ public class GuideStep : Component
     /// <summary>Seconds before it gets dark: the last click's result is to be seen first.</summary>
     public float Pause { get; set; }
 
-    /// <summary>A click anywhere will do: there is only something to look at.</summary>
+    /// <summary>A click anywhere will do: there is something to look at, and nothing that must be done.</summary>
     public bool IsTold { get; set; }
 
     /// <summary>The words stand beside the battle, which goes on.</summary>

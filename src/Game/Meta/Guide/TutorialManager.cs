@@ -148,7 +148,7 @@ public partial class TutorialManager : Singleton<TutorialManager>
         {
             guideLight.Hide();
         }
-        goTouch.SetActive(next == null && !Overlay.IsAnyOpen && (isQuiet && nowTutoGrade < 2 || IsHesitating()));
+        goTouch.SetActive(next == null && !Overlay.IsAnyOpen && !MainUIManager.Instance.IsBoxOpen() && (isQuiet && nowTutoGrade < 2 || IsHesitating()));
         if (isQuiet && next == null)
         {
             Announce();
@@ -169,5 +169,5 @@ public partial class TutorialManager : Singleton<TutorialManager>
         && (lesson.Length > 0 || CanPay())
         && DataHandler.IsEnterAreaStage(step.Stage / 100, step.Stage % 100)
         && !(step.Setting.Length > 0 && Storage.Saves.Get(step.Setting, false))
-        && (step.IsAside || guideLight.CanPress(step, Find(step.Place)));
+        && (step.IsAside ? !Overlay.IsAnyOpen : guideLight.CanPress(step, Find(step.Place)));
 }

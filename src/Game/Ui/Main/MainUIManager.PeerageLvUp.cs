@@ -6,7 +6,7 @@ public partial class MainUIManager
     const float HiddenScale = 0.01f;
 
     /// <summary>The banner comes in the midst of quick clicks, which are not meant for it.</summary>
-    const float Unheard = 0.4f;
+    const float Unheard = 0.8f;
 
     [Scene] readonly Overlay goUpPeerage = null!;
     [Scene] readonly SceneObject trfUpPeeragePn = null!;

@@ -63,12 +63,14 @@ public partial class MainUIManager
 
     public void OpenToastBottom(string strmsg, float ftime) => toastBottom.Open(strmsg, ftime);
 
-    /// <summary>Ends the toasts that an opening box would lie under. The one at the top stands clear of it.</summary>
+    /// <summary>Ends the toasts that an opening box or window would lie under. The one at the top stands clear of it.</summary>
     public void EndToasts()
     {
         toastCenter.Close();
         toastBottom.Close();
     }
+
+    public bool IsBoxOpen() => TopBox != null;
 
     /// <summary>A box needs the player: nothing that begins by itself may sweep it away.</summary>
     public bool IsBoxHeld() => Array.Exists(Boxes, static kind => Array.Exists(kind, static box => box.IsHeld));
@@ -77,7 +79,7 @@ public partial class MainUIManager
     public void CheckCanvas_9()
     {
         var isUsed = Overlay.IsAnyOn(cUICanvas[9])
-            || TopBox != null
+            || IsBoxOpen()
             || toastTop.IsOpen()
             || toastCenter.IsOpen()
             || toastBottom.IsOpen();

@@ -128,6 +128,7 @@ public partial class Overlay : Follower
     protected override void Shown()
     {
         open.Add(this);
+        MainUIManager.Present?.EndToasts();
         if (!LetsBossCome)
         {
             isHoldingBoss = true;
