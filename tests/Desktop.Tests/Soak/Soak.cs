@@ -135,14 +135,14 @@ public sealed class Soak : IAsyncDisposable
             return $"the game has skill {skill.skillId} at level {DataHandler.GetReinLevel(skill.skillId)}, the server at {skill.level}";
         }
 
+        // A stage whose reply got lost is cleared on the server alone, with what its boss dropped, until the next start.
+        var own = (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage);
+
         // What was bought or drawn while the line was bad comes with the next press on it, or the next start.
-        if (!SvConnectManager.Instance.HasUnanswered && Holdings.FindDifference(kept, letters) is { } difference)
+        if (cleared == own && !SvConnectManager.Instance.HasUnanswered && Holdings.FindDifference(kept, letters) is { } difference)
         {
             return difference;
         }
-
-        // A stage whose reply got lost is cleared on the server alone, until the next start.
-        var own = (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage);
         return (gold, kills) == (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster) && cleared.CompareTo(own) >= 0
             ? null
             : $"the game has {DataHandler.Gold} gold, {DataHandler.PlayRecordTotal.killMonster} kills and cleared {own}, the server {gold}, {kills} and {cleared}";
