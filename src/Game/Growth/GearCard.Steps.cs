@@ -45,7 +45,7 @@ public partial class GearCard
     }
 
     bool CanBuy(pEquipReinData levels) =>
-        requests.DiamondLevels.Accepts(levels) && levels.aftLevel < Gear.Kind.MaxLevel && DataHandler.Dia >= Gear.Price2(Key, levels.aftLevel);
+        requests.DiamondLevels.Accepts(levels) && levels.aftLevel < Gear.Kind.MaxLevel && levels.aftDiaFree + levels.aftDiaPaid >= Gear.Price2(Key, levels.aftLevel);
 
     void Buy(pEquipReinData levels)
     {

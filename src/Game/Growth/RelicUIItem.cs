@@ -80,7 +80,7 @@ public partial class RelicUIItem : GrowRow
 
     bool CanBuy(pRelicReinData levels) =>
         Manager.CertainLevels.Accepts(levels) && levels.aftLevel < row.maxLv && Relic.count >= DataHandler.Const.relicLevelUpPrice2
-        && DataHandler.RelicStone >= DataHandler.GetRelicLvUpPrice3(Key, levels.aftLevel);
+        && levels.aftRelicStone >= DataHandler.GetRelicLvUpPrice3(Key, levels.aftLevel);
 
     void Buy(pRelicReinData levels)
     {

@@ -36,6 +36,19 @@ public sealed class FriendGrowthTests : FriendsTest
         Assert.Equal((100, attack), (DataHandler.SoulStoneUsed, CreatureHandler.ost.attackDamage));
     }
 
+    /// <summary>Such a balance lacks what the hold has cost so far, and would pay for it twice.</summary>
+    [Fact]
+    public void A_balance_that_comes_during_a_hold_pays_for_no_more_presses()
+    {
+        DataHandler.SetSoulStone(47, 0);
+        Hold(0.3);
+        DataHandler.SetGoods(new cPlayGoods { soulStone = 47 }, true);
+        Run(2, 0.01f);
+        Input.Release();
+        Run(1);
+        Assert.Equal(44, Assert.Single(Sent<pComradeReinData>(UrlApi.ComradeRein)).soulUsed);
+    }
+
     [Fact]
     public void New_friends_come_first_in_every_order_until_they_are_looked_at()
     {

@@ -51,7 +51,7 @@ public partial class ComradePanel
     }
 
     bool CanStep(pComradeReinData levels) =>
-        Levels.Accepts(levels) && levels.aftLevel < Row.maxLv && DataHandler.SoulStone >= ComradeRules.Press(Row, levels.aftLevel, levels.aftExp);
+        Levels.Accepts(levels) && levels.aftLevel < Row.maxLv && levels.aftSoulStone >= ComradeRules.Press(Row, levels.aftLevel, levels.aftExp);
 
     void Step(pComradeReinData levels)
     {
