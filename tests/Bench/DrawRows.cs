@@ -33,7 +33,7 @@ static class DrawRows
     public static double Compare(RenderTarget2D target, Action draw, Action drawBare)
     {
         var pixel = new byte[4];
-        var rounds = Enumerable.Range(0, 5)
+        var rounds = Enumerable.Range(0, 15)
             .Select(_ => Measure.Milliseconds(() => Finish(draw), 2) / Measure.Milliseconds(() => Finish(drawBare), 2))
             .Order().ToArray();
         return rounds[rounds.Length / 2];
