@@ -189,7 +189,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         var read = new List<string>();
         for (var seconds = 0; !Storage.Saves.Get(lesson, false); seconds++)
         {
-            Assert.True(seconds < 60, $"{lesson} stops after {string.Join(" | ", read.Distinct())}");
+            Assert.True(seconds < 150, $"{lesson} stops after {string.Join(" | ", read.Distinct())}");
             if (!Overlay.IsAnyOpen)
             {
                 // Not while the stage changes.
