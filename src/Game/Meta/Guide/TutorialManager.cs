@@ -148,7 +148,7 @@ public partial class TutorialManager : Singleton<TutorialManager>
         {
             guideLight.Hide();
         }
-        goTouch.SetActive(next == null && !Overlay.IsAnyOpen && !MainUIManager.Instance.IsBoxOpen() && (isQuiet && nowTutoGrade < 2 || IsHesitating()));
+        goTouch.SetActive(next == null && !Overlay.IsAnyOpen && (isQuiet && nowTutoGrade < 2 || IsHesitating()) && !MainUIManager.Instance.IsBoxOpen());
         if (isQuiet && next == null)
         {
             Announce();
