@@ -41,7 +41,8 @@ def pieces():
     yield 'ring-flat', f'<ellipse rx="110" ry="26" fill="none" stroke="#FFFFFF" stroke-width="9"/>'
     yield 'spark', fill('M-40 0C-10 -7 10 -5 40 0C10 5 -10 7 -40 0z', '#FFFFFF')
     yield 'streak', fill('M-110 0C-30 -8 40 -7 110 0C40 7 -30 8 -110 0z', '#FFFFFF')
-    yield 'ray', fill('M0 -12L120 -3V3L0 12z', '#FFF6E0')
+    # Light has no end: it fades on its way.
+    yield 'ray', fill('M0 -7L120 -13V13L0 7z', grad('fading', [(0, '#FFF6E0', 1), (.4, '#FFF6E0', .8), (1, '#FFF6E0', 0)], x2=1, y2=0))
     yield 'glow', soft(90)
     yield 'glow-gold', soft(90, '#FFD97A')
     yield 'glow-storm', soft(90, '#8CE8FF')

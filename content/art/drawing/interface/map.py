@@ -103,7 +103,7 @@ def land(name, places, table, night):
     for (x, y), row in zip(places, table):
         for _ in range(60):
             gx, gy = x+R.uniform(-215, 215), y-60+R.uniform(-170, 190)
-            is_free = (36 < gy < HIGH-8 and math.hypot((gx-x)/205, (gy-y+60)/170) < 1 and all(abs(gx-fx) > 138 or not -235 < gy-fy < 92 for fx, fy in places)
+            is_free = (36 < gy < HIGH-8 and math.hypot((gx-x)/205, (gy-y+60)/170) < 1 and all(abs(gx-fx) > 138 or not -235 < gy-fy < 172 for fx, fy in places)
                 and all(math.hypot(gx-ox, (gy-oy)*1.6) > 62 for ox, oy, _ in grown)
                 and all(math.hypot(gx-wx, gy-wy) > 44 for wx, wy in along(places)))
             if is_free:

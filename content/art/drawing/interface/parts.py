@@ -119,8 +119,9 @@ def ribbon(w, h, tone, tails=True):
             f' stroke="{DEEP}" stroke-width="5" stroke-linejoin="round"')]
     parts += [box(x-4, -4, 2*half+8, h+8, 16, DEEP), box(x, 0, 2*half, h, 12, lip),
         box(x, 0, 2*half, h-7, 12, f'url(#f-{tone})'), box(x+8, 5, 2*half-16, h*.34, 8, 'url(#gloss)', .55),
-        edge(x+1.5, 1.5, 2*half-3, h-10, 10.5, rim, 2.5, .55),
-        line(f'M{n(x+14)} {n(h-17)}H{n(-x-14)}', '#FFF6D2', 2.5, .55)]
+        edge(x+1.5, 1.5, 2*half-3, h-10, 10.5, rim, 2.5, .55)]
+    if h > 50:  # else it would run through the word
+        parts.append(line(f'M{n(x+14)} {n(h-17)}H{n(-x-14)}', '#FFF6D2', 2.5, .55))
     return moved(''.join(parts), w/2, 0)
 
 
