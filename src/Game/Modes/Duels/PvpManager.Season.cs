@@ -122,8 +122,14 @@ public partial class PvpManager
         isBehind = false;
         TakeWallet(reply.playCurrency);
         reply.playCurrency = null;
+        var isNewSeason = DataHandler.PvpSys is { } held && held.id != reply.sysPvp.id;
         DataHandler.LoadPvp(reply);
         SetRewardGetBtn();
+        if (isNewSeason)
+        {
+            // Points, place and champions are still those of the old one.
+            RankManager.Instance.RefreshRankList(eRankType.PVP, bforce: true);
+        }
         return true;
     }
 
