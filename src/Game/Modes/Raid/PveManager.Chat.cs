@@ -8,6 +8,8 @@ public partial class PveManager
     [Scene] readonly RaidChat chatLobby = null!;
     [Scene] readonly RaidChat chatRoom = null!;
     [Scene] readonly Button btnBattleChatPromotion = null!;
+    [Scene] readonly Image imgPromotionPrice = null!;
+    [Scene] readonly Text txtPromotionPrice = null!;
 
     /// <summary>Seconds until the host may call for help again.</summary>
     int iChatPromotionTime;
@@ -70,6 +72,14 @@ public partial class PveManager
         iChatPromotionTime = PromotionPause;
         CallIn(1, CheckPromotionTime);
         SetRoomButtonReady();
+    }
+
+    void ShowPromotionPrice()
+    {
+        var (goods, price) = (DataHandler.Const.raidPromoteType, DataHandler.Const.raidPromoteValue);
+        imgPromotionPrice.Sprite = Global.GetGoodIcon(goods);
+        txtPromotionPrice.Value = FormatString.Fill("{0:#,0}", price);
+        txtPromotionPrice.Color = DataHandler.GetGoods(goods) < price ? colShort : Color.White;
     }
 
     void CheckPromotionTime()
