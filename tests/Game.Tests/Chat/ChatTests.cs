@@ -188,6 +188,19 @@ public sealed class ChatTests : LinkTest
         Assert.Equal((21, "Anna: 10", "Anna: 30", 0), (Lines.Length, Lines[0], Lines[^1], scroller.Position));
     }
 
+    [Fact]
+    public void Window_opens_over_a_fight_and_gives_it_back()
+    {
+        OpenGame();
+        BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = BattleType.EpicStage;
+        Window.BtnMainChatOpen();
+        Run(0.5);
+        Assert.Equal((0, true), (Boxes().Count, IsShown("goPnChat")));
+        Input.PressBack();
+        Run(0.5);
+        Assert.Equal((false, true, BattleType.EpicStage), (IsShown("goPnChat"), IsShown("goRightBottomBar"), BattleHandler.TypeNow));
+    }
+
     void Open()
     {
         OpenGame();
