@@ -92,7 +92,7 @@ public sealed class ChatTests : LinkTest
         Assert.Equal("hello", Send("hello"));
         Chat.IsFull = false;
         Assert.Equal("", Send("<b>hello</b>"));
-        Assert.Equal((ChatIds.ChannelStage, "〈b〉hello〈/b〉"), (Chat.Said[^1].Channel, Chat.Said[^1].Message.message));
+        Assert.Equal((ChatIds.ChannelStage, "〈b〉hello〈/b〉"), Chat.Said[^1]);
 
         string Send(string text)
         {
@@ -100,6 +100,15 @@ public sealed class ChatTests : LinkTest
             Find<Button>("btnSend").Click();
             return field.Value;
         }
+    }
+
+    [Fact]
+    public void Forbidden_words_of_others_are_starred_out()
+    {
+        BanWordFilter.AddBanWord("inkblotter");
+        Open();
+        Chat.Hear("Anna", "You Inkblotter!");
+        Assert.Equal("Anna: You **********!", Lines[^1]);
     }
 
     [Fact]
