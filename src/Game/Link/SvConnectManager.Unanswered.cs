@@ -21,14 +21,14 @@ public partial class SvConnectManager
         SvRequest.ThingOf(strurl, parameter) is { } thing && unanswered.Find(thing) != null;
 
     /// <summary>Asks for the rewards of videos that an earlier run left without an answer. Then the player's state holds them.</summary>
-    public void RequestPaid(Action next)
+    public void RequestKept(Action next)
     {
         if (PaidRequests.All is not [var request, ..])
         {
             next();
             return;
         }
-        Request(nameof(RequestPaid), new SvRequest(UrlApi.GetUrl(request.path))
+        Request(nameof(RequestKept), new SvRequest(UrlApi.GetUrl(request.path))
         {
             WantsCover = true,
             IsDataSaving = true,
@@ -39,9 +39,9 @@ public partial class SvConnectManager
             Succeed = (_, _) =>
             {
                 DataHandler.GoldOfLostAnswers += request.Gold;
-                RequestPaid(next);
+                RequestKept(next);
             },
-            Fail = (error, _) => (error.IsFromServer ? () => RequestPaid(next) : next)(),
+            Fail = (error, _) => (error.IsFromServer ? () => RequestKept(next) : next)(),
         });
     }
 

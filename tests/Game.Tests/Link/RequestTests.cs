@@ -226,9 +226,9 @@ public sealed class RequestTests : LinkTest
         SvConnectManager.Instance.ResetAll();
         Server.Anew(Path);
         UrlApi.PreUrl = "http://other";
-        SvConnectManager.Instance.RequestPaid(() => told.Add($"play after {Server.Count(Path)}"));
+        SvConnectManager.Instance.RequestKept(() => told.Add($"play after {Server.Count(Path)}"));
         Run(1);
-        SvConnectManager.Instance.RequestPaid(() => told.Add($"play after {Server.Count(Path)}"));
+        SvConnectManager.Instance.RequestKept(() => told.Add($"play after {Server.Count(Path)}"));
 
         Assert.Equal(["play after 4", "play after 4"], told);
         Assert.Single(Server.Requests.Where(request => request.Path == Path).SelectMany(request => request.Message.Headers.GetValues(RequestKey.Header)).Distinct());
