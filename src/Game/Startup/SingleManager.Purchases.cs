@@ -95,7 +95,7 @@ public partial class SingleManager
         {
             return;
         }
-        counted.Add(info.attemptId);
+        counted.Set(info.attemptId);
         if (info.productId != StoreOrder.Preorder)
         {
             AnalyticsMgr.EventUseCash(info.productId, $"{info.price}", info.currency, info.signature, info.json, info.orderId);

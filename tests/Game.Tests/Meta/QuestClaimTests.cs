@@ -71,7 +71,7 @@ public sealed class QuestClaimTests : LinkTest
         Boxes()[0].BtnYesPressed();
         Quests.BtnGetMission();
         Run(1);
-        Assert.Equal((["error_unstablenetwork"], 0), (Messages(), DataHandler.GetMissonLv()));
+        Assert.Equal(("error_unstablenetwork", 0), (Messages().Single(), DataHandler.GetMissonLv()));
 
         Server.Anew(UrlApi.QuestReward);
         Answer(isPaid, new pQuestRewardReturn { playCurrency = new() { diaFree = 110 } });

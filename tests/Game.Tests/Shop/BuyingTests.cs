@@ -159,7 +159,7 @@ public sealed class BuyingTests : SellingTest
         Run(1);
         Pay(id, isConfirmed: true);
         Run(2);
-        Assert.Equal(([words], false, null), (Messages(), CoverCamera.IsCoverOn(), Shop.Buying));
+        Assert.Equal((words, false, null), (Messages().Single(), CoverCamera.IsCoverOn(), Shop.Buying));
         Boxes()[0].BtnYesPressed();
         Run(130);
         Assert.Empty(Messages());

@@ -163,7 +163,7 @@ public sealed class DrawTests : LinkTest
         Server.Lose(UrlApi.GachaWeapon11);
         Gacha.Draw(Weapons, 11);
         Run(3);
-        Assert.Equal((["error_unstablenetwork"], false), (Messages(), CoverCamera.IsCoverOn()));
+        Assert.Equal(("error_unstablenetwork", false), (Messages().Single(), CoverCamera.IsCoverOn()));
         Boxes()[0].BtnYesPressed();
         MainUIManager.Instance.GachaOnOff(!hasLeft);
         Server.Anew(UrlApi.GachaWeapon11).Reply(UrlApi.GachaWeapon11, Drawn([Glove, Claw, Glove]));

@@ -64,12 +64,12 @@ public sealed class AccountTests : LinkTest
         MainUIManager.Instance.Logout();
         Run(1);
         var won = Server.Hold(UrlApi.StageSave);
-        SvConnectManager.Instance.Send<pStageClearReturn, pStageClearData>(Errand.Tell, UrlApi.StageSave, new pStageClearData(), static (_, _) => { }, cover: false);
+        SvConnectManager.Instance.Send<jBody>(Errand.Tell, UrlApi.StageSave, static _ => { }, cover: false);
         save.Answer(new pSaveReturn());
         Run(1);
         Assert.Equal(0, Server.Count(PlatformApi.Logout));
 
-        won.Answer(new pStageClearReturn());
+        won.Answer(new jBody("done"));
         Run(1);
         save.Answer(new pSaveReturn());
         Run(1);

@@ -144,7 +144,7 @@ public sealed class DayAndSaveTests : LinkTest
     public void A_restart_waits_until_the_server_knows_what_was_won_but_not_for_ever(bool isAnswered, double seconds)
     {
         Server.Lose(UrlApi.StageSave);
-        SvConnectManager.Instance.Send<pStageClearReturn, pStageClearData>(Errand.Tell, UrlApi.StageSave, new pStageClearData(), static (_, _) => { }, cover: false);
+        SvConnectManager.Instance.Send<jBody>(Errand.Tell, UrlApi.StageSave, static _ => { }, cover: false);
         Run(3);
         MainUIManager.Instance.GoToRestartScene();
         Run(10);

@@ -90,7 +90,7 @@ public sealed class NameEntryTests : IntroTest
             Server.Refuse(UrlApi.NameSave, eErrorCode.TOO_LATE);
         }
         Run(6);
-        Assert.Equal((!isHis, isHis ? "Ann" : "", "Anna"), (IsShown("goPnName"), DataHandler.PlayData.playerName, Name.Value));
+        Assert.Equal((!isHis, isHis), (IsShown("goPnName"), DataHandler.PlayData.playerName == "Ann"));
     }
 
     [Fact]

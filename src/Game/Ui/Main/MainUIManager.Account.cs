@@ -46,7 +46,7 @@ public partial class MainUIManager
 
     public void Logout()
     {
-        if (SvConnectManager.Instance.StopConnect || SvConnectManager.Instance.MayBegin())
+        if (SvConnectManager.Instance.MayBegin())
         {
             Ask(SingleManager.Instance.LogoutAuto);
         }
