@@ -37,7 +37,8 @@ public sealed class LineTests : LinkTest
         Run(12);
 
         Assert.Equal([$"{Path} late", $"{Other}/draw INVALID_USER", $"{Other} late"], told);
-        Assert.Equal((["error_unstablenetwork"], false, true), (Messages(), CoverCamera.IsCoverOn(), Line.IsOverdue));
+        Assert.Equal(["error_unstablenetwork"], Messages());
+        Assert.Equal((false, true), (CoverCamera.IsCoverOn(), Line.IsOverdue));
         Boxes()[0].BtnYesPressed();
 
         Run(60);
@@ -74,7 +75,8 @@ public sealed class LineTests : LinkTest
 
         Assert.Equal((false, true), (Line.MayBegin(), CoverCamera.IsCoverOn()));
         Run(1);
-        Assert.Equal((["error_unstablenetwork"], false), (Messages(), CoverCamera.IsCoverOn()));
+        Assert.Equal(["error_unstablenetwork"], Messages());
+        Assert.False(CoverCamera.IsCoverOn());
         Boxes()[0].BtnYesPressed();
 
         Server.Anew(Path);
@@ -108,7 +110,8 @@ public sealed class LineTests : LinkTest
         SvConnectManager.Reaches = _ => false;
         Send(Errand.Tell, Path);
         Run(3);
-        Assert.Equal((["error_checknetwork"], false), (Messages(), CoverCamera.IsCoverOn()));
+        Assert.Equal(["error_checknetwork"], Messages());
+        Assert.False(CoverCamera.IsCoverOn());
         Boxes()[0].BtnYesPressed();
         Run(3);
         Assert.Empty(Messages());
@@ -184,7 +187,8 @@ public sealed class LineTests : LinkTest
         SvConnectManager.Instance.ResetAll();
         Line.RequestKept(() => told.Add("play"));
         Run(20);
-        Assert.Equal((0, ["error_unstablenetwork"]), (told.Count, Messages()));
+        Assert.Empty(told);
+        Assert.Equal(["error_unstablenetwork"], Messages());
 
         Server.Anew(Path);
         Run(6);
@@ -221,7 +225,8 @@ public sealed class LineTests : LinkTest
         Line.ResetAll();
         Line.RequestKept(() => told.Add("play"));
         Run(2);
-        Assert.Equal((["play"], 1, false), (told, Server.Count(Other), CoverCamera.IsCoverOn()));
+        Assert.Equal(["play"], told);
+        Assert.Equal((1, false), (Server.Count(Other), CoverCamera.IsCoverOn()));
     }
 
     [Fact]

@@ -202,7 +202,8 @@ public sealed class RequestTests : LinkTest
         SvConnectManager.Reaches = _ => false;
         Get(Path);
         Run(1);
-        Assert.Equal((["error_checknetwork"], false), (Messages(), CoverCamera.IsCoverOn()));
+        Assert.Equal(["error_checknetwork"], Messages());
+        Assert.False(CoverCamera.IsCoverOn());
         Boxes()[0].BtnYesPressed();
         Assert.Equal(["error_checknetwork"], Messages());
 
