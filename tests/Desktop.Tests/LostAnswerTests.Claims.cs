@@ -4,6 +4,7 @@ namespace SpiltInk.Desktop.Tests;
 
 public sealed partial class LostAnswerTests
 {
+    /// <summary>The first claim is asked about, and nothing else is claimed before it is answered.</summary>
     [Theory]
     [MemberData(nameof(Breaks))]
     internal async Task A_mission_a_feat_and_a_pass_level_are_paid_once(LineFault fault, bool isCutOff)
@@ -20,8 +21,8 @@ public sealed partial class LostAnswerTests
         var kept = await AskServer();
         var missions = kept.playRecordTotal!.missionLv - mission;
         var levels = kept.playQuestAchieve!.Single(quest => quest.questId == feat).level - 1;
-        Assert.Equal((missions, levels), isCutOff && fault == LineFault.Lost ? (2, 2) : (1, 1));
-        Assert.Equal(diamonds + DataHandler.Missions.Skip(mission).Take(missions).Sum(row => (long)row.rewardValue) + (levels == 1 ? 100 : 250) + 50, kept.playCurrency!.diaFree + kept.playCurrency.diaPaid);
+        Assert.Equal((fault == LineFault.Lost ? 2 : 1, 1), (missions, levels));
+        Assert.Equal(diamonds + DataHandler.Missions.Skip(mission).Take(missions).Sum(row => (long)row.rewardValue) + 100 + 50, kept.playCurrency!.diaFree + kept.playCurrency.diaPaid);
         Assert.Equal((mission + missions, levels + 1, kept.playCurrency.diaFree), (DataHandler.GetMissonLv(), DataHandler.GetAchieveLevel(feat), DataHandler.DiaF));
 
         void Claim()
