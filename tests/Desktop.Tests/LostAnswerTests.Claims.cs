@@ -35,4 +35,40 @@ public sealed partial class LostAnswerTests
             }
         }
     }
+    /// <summary>The dark would hold him before a thing that nobody can give him now.</summary>
+    [Theory]
+    [InlineData(LineFault.Lost, 1)]
+    [InlineData(LineFault.Refused, 0)]
+    internal void A_newcomer_without_a_line_fights_on_and_the_guide_goes_on_with_the_answer(LineFault fault, int missions)
+    {
+        (server.Options.FirstTutorialStep, server.Options.FirstMission) = (0, 0);
+        game.Start();
+        PlayedGame.Run(15);
+        for (var i = 0; i < 60 && TutorialManager.Instance.Asked?.Place != GuidePlace.Mission; i++)
+        {
+            Tap(GuidePlace.Hero);
+        }
+        line.Fault = fault;
+        Tap(GuidePlace.Mission);
+        PlayedGame.Run(AllTries);
+        Monkey.AnswerBox();
+        var kills = DataHandler.PlayRecordTotal.killMonster;
+        for (var i = 0; i < 30; i++)
+        {
+            Tap(GuidePlace.Hero);
+        }
+        Assert.Equal((null, true), (TutorialManager.Instance.Asked, DataHandler.PlayRecordTotal.killMonster > kills));
+
+        line.Fault = LineFault.None;
+        PlayedGame.Run(6);
+        Assert.Equal(missions, DataHandler.GetMissonLv());
+        PlayedGame.Run(10);
+        Assert.NotNull(TutorialManager.Instance.Asked);
+
+        static void Tap(GuidePlace place)
+        {
+            Input.Tap(TutorialManager.Instance.Find(place)!);
+            PlayedGame.Run(0.5);
+        }
+    }
 }

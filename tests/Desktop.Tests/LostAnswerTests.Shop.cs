@@ -1,3 +1,4 @@
+using Server.Tests;
 using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
@@ -84,6 +85,28 @@ public sealed partial class LostAnswerTests
         game.End(isCutOff: true);
         Start();
         Assert.Equal(gold + worth, DataHandler.Gold);
+    }
+
+    /// <summary>Nothing of the player stays on the device.</summary>
+    [Fact]
+    public void Bought_gold_whose_answer_got_lost_outlives_a_logout()
+    {
+        StartFar();
+        var gold = DataHandler.Gold + DataHandler.GetBestStageGoldIncludeBuff(false, 500);
+        line.Fault = LineFault.Lost;
+        ShopManager.Instance.BuyShopItem(eShopType.Item, Gold);
+        ShopManager.Instance.BtnBuyItem();
+        PlayedGame.Run(AllTries);
+        MainUIManager.Instance.Logout();
+        PlayedGame.Run(AllTries);
+        Assert.Equal(eUserState.Login, SingleManager.UserState);
+
+        line.Fault = LineFault.None;
+        PlayedGame.Run(6);
+        MainUIManager.Instance.Logout();
+        PlayedGame.Run(2);
+        Assert.Equal(eUserState.Logout, SingleManager.UserState);
+        server.Server.Change(kept => Assert.Equal(gold, kept.playCurrency.gold));
     }
 
     /// <summary>The store has told the server of the order before the game hears of it.</summary>
