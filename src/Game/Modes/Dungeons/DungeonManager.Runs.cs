@@ -82,8 +82,6 @@ public partial class DungeonManager
         sent = run;
         run.partyPreset = PartyOf(dungeon);
         run.goldGet = dungeon.GoldFor(run);
-        (run.befGold, run.befGoldUsed) = (DataHandler.Gold, DataHandler.GoldUsed);
-        (run.aftGold, run.aftGoldUsed) = (run.befGold + run.goldGet, run.befGoldUsed);
 
         // The record that the result compares with is replaced by the answer.
         var note = dungeon.Tell(run);

@@ -58,7 +58,7 @@ public partial class PveManager
     void ActionRoomPromoteSuccess(cPlayGoods reply)
     {
         TakeGoods(reply);
-        if (Rooms.Room is not { } room || !IsChatOpen())
+        if (!IsChatOpen() || Rooms.Room is not { } room)
         {
             return;
         }

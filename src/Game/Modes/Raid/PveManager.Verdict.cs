@@ -5,7 +5,7 @@ namespace SpiltInk;
 /// <content>The host asks the server for the fight's end and tells everybody.</content>
 public partial class PveManager
 {
-    /// <summary>The fight whose verdict the room awaits.</summary>
+    /// <summary>The fight whose verdict the room awaits; none when it has been called off.</summary>
     pPveResult? called;
 
     /// <summary>The host calls the boss. Who isn't ready stays out.</summary>
@@ -23,12 +23,11 @@ public partial class PveManager
             uid = player.Properties.Text(PLAYER_ID),
             battlePower = player.Properties.Big(PLAYER_MUSCLEPOWER).ToString(),
         });
-        called = new pPveResult { code = Rooms.Room.Code, diff = iSelectedLevel + 1, joinUser = [.. party] };
+        var fight = called = new pPveResult { code = Rooms.Room.Code, diff = iSelectedLevel + 1, joinUser = [.. party] };
         foreach (var late in players.Where(player => !player.Properties.Flag(PLAYER_READY)))
         {
             Rooms.SetPlayer(late, RoomProperty.Of(PLAYER_KICKOUT, (int)eRaidRoomLeave.KickOut));
         }
-        var fight = called;
         SvConnectManager.Instance.Send<pPveResultReturn, pPveResult>(
             Errand.Ask, UrlApi.RaidResult, fight, ActionResult, (_, _) => CallOff(fight), () => CallOff(fight));
     }
@@ -40,7 +39,10 @@ public partial class PveManager
         Rooms.Call(new RoomCall { name = RaidCalls.SetBattleBoss });
     }
 
-    /// <summary>The room is still as it was when its host called the boss.</summary>
+    /// <summary>The player still is the host of the room for which he called the boss.</summary>
+    bool IsHere(pPveResult fight) => bHost && Rooms.Room?.Code == fight.code;
+
+    /// <summary>The boss has gone, but the room is still as it was when he was called.</summary>
     bool IsAsCalled(pPveResult fight) =>
         !isFighting
         && fight.diff == iSelectedLevel + 1
@@ -60,20 +62,23 @@ public partial class PveManager
             TakeGoods(own.playCurrency);
             DataHandler.LoadRaidPlay(own.playRaid);
         }
-        if (!bHost || Rooms.Room is not { } room || room.Code != fight.code)
+        if (IsHere(fight))
         {
-            return;
+            TellRoom(fight, results, end);
         }
-        var isShown = isFighting && called == fight;
+    }
+
+    void TellRoom(pPveResult fight, dPveResult[] results, pPveRoomResult end)
+    {
         if (IsAsCalled(fight))
         {
+            called = fight;
             CallBoss();
-            isShown = true;
         }
-        called = null;
+        var isShown = isFighting && called == fight;
         foreach (var result in results)
         {
-            if (room.Players.Find(player => player.Properties.Text(PLAYER_ID) == result.uid) is { } player)
+            if (Rooms.Room!.Players.Find(player => player.Properties.Text(PLAYER_ID) == result.uid) is { } player)
             {
                 TellResult(player, result, isShown);
             }
@@ -119,7 +124,7 @@ public partial class PveManager
             return;
         }
         called = null;
-        if (bHost && Rooms.Room?.Code == fight.code)
+        if (IsHere(fight))
         {
             Rooms.Call(new RoomCall { name = RaidCalls.SetBattleReady });
         }
