@@ -1,4 +1,5 @@
 using System.Numerics;
+using Server.Tests;
 using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
@@ -44,6 +45,7 @@ public sealed partial class LostAnswerTests
     public void Without_an_answer_the_player_is_back_at_the_panel_where_nothing_begins_before_it_comes(BattleType mode)
     {
         StartAt(new RoadPoint(8, 1));
+        var runs = DungeonManager.Instance.Of(mode).Play.tryCount;
         Enter(mode);
         line.Fault = LineFault.Refused;
         Await(() => DungeonManager.Instance.IsReporting);
@@ -55,11 +57,11 @@ public sealed partial class LostAnswerTests
         Assert.True(Find<Button>("btnTry").IsUsable);
         Tap("btnTry");
         PlayedGame.Run(1);
-        Assert.Equal((BattleType.Stage, true), (BattleHandler.TypeChange, CoverCamera.IsCoverOn()));
+        Assert.Equal((BattleType.Stage, true), (BattleHandler.TypeChange, Monkey.AnswerBox()));
 
         line.Fault = LineFault.None;
         Settle();
-        Assert.Equal((1, false), (DungeonManager.Instance.Of(mode).Play.tryCount, BattleUIManager.Instance.IsDgResultOpen()));
+        Assert.Equal((runs + 1, false), (DungeonManager.Instance.Of(mode).Play.tryCount, BattleUIManager.Instance.IsDgResultOpen()));
         Tap("btnTry");
         PlayedGame.Run(1);
         Assert.Equal(mode, BattleHandler.TypeChange);
@@ -79,6 +81,22 @@ public sealed partial class LostAnswerTests
         }
         Settle();
         Assert.Equal((gold + won, runs + 1), (DataHandler.Gold, DataHandler.GoldDgPlay.clearCount));
+    }
+
+    [Fact]
+    public void Gold_whose_answer_never_came_outlives_a_logout()
+    {
+        StartAt(new RoadPoint(8, 1));
+        var (gold, won, _) = WinGoldWithoutAnswer();
+        MainUIManager.Instance.Logout();
+        Settle();
+        Monkey.AnswerBox();
+        MainUIManager.Instance.Logout();
+        PlayedGame.Run(3);
+
+        BigInteger kept = 0;
+        server.Server.Change(player => kept = player.playCurrency.gold);
+        Assert.Equal((null, gold + won), (SingleManager.UserToken, kept));
     }
 
     [Fact]
