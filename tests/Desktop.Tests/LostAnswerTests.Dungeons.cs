@@ -64,7 +64,9 @@ public sealed partial class LostAnswerTests
         Assert.Equal((runs + 1, false), (DungeonManager.Instance.Of(mode).Play.tryCount, BattleUIManager.Instance.IsDgResultOpen()));
         Tap("btnTry");
         PlayedGame.Run(1);
-        Assert.Equal(mode, BattleHandler.TypeChange);
+
+        // The coach comes only once a day.
+        Assert.Equal(mode == BattleType.DiaDg ? BattleType.Stage : mode, BattleHandler.TypeChange);
     }
 
     [Theory]
