@@ -92,7 +92,7 @@ public partial class PvpManager
         }
     }
 
-    /// <summary>The player awaits no result any more, and has been told why.</summary>
+    /// <summary>The player goes on without a result.</summary>
     void GoOnWithout(pPvpResult report)
     {
         if (pvpResultRequest != report)

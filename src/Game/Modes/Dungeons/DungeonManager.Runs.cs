@@ -135,7 +135,7 @@ public partial class DungeonManager
         }
     }
 
-    /// <summary>The player awaits no result any more, and has been told why. After a fight he is back on the road, with the dungeon's panel open.</summary>
+    /// <summary>The player goes on without a result. After a fight he is back on the road, with the dungeon's panel open.</summary>
     void GoBack(Dungeon dungeon, pDgJoinFinishData run)
     {
         if (sent != run)
