@@ -44,7 +44,14 @@ public partial class PveManager
 
     public void AddTime() => BattleHandler.SetBattleTime(DataHandler.Const.raidTimeRemain, true);
 
-    public void ReadyBattle() => Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+    /// <summary>Whoever is ready pays as soon as the host calls the boss.</summary>
+    public void ReadyBattle()
+    {
+        if (SvConnectManager.Instance.MayBegin())
+        {
+            Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+        }
+    }
 
     public void UnReadyBattle()
     {
