@@ -77,8 +77,8 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
         DataHandler.LoadThemeDg(themes, plays);
         if (IsOpenDetail() && Chosen == null)
         {
-            goPnReward.Object.SetActive(false);
-            goPnHelp.Object.SetActive(false);
+            goPnReward.Drop();
+            goPnHelp.Drop();
             CloseThemeDgDetail();
         }
     }
