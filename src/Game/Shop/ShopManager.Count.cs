@@ -55,8 +55,7 @@ public partial class ShopManager
         {
             return;
         }
-        var price = (BigInteger)row.priceValue * icount;
-        txtBuyPrice.Value = row.priceType == eGoods.Gold ? Global.BigIntString1(price) : FormatString.Fill("{0:#,0}", price);
+        txtBuyPrice.Value = Price.Write(row.priceType, (BigInteger)row.priceValue * icount);
         txtBuyItemCount.Value = FormatString.GetRewardAmount(row.rewards[0], icount);
     }
 
