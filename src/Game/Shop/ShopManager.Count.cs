@@ -55,7 +55,9 @@ public partial class ShopManager
         {
             return;
         }
-        txtBuyPrice.Value = Price.Write(row.priceType, (BigInteger)row.priceValue * icount);
+        var price = (BigInteger)row.priceValue * icount;
+        txtBuyPrice.Value = Price.Write(row.priceType, price);
+        txtBuyPrice.Color = Price.ColorOf(price <= DataHandler.GetGoods(row.priceType));
         txtBuyItemCount.Value = FormatString.GetRewardAmount(row.rewards[0], icount);
     }
 
