@@ -49,7 +49,7 @@ public partial class PvpManager
         ShowTime();
         if (!IsRunning)
         {
-            goPnMatch.Object.SetActive(false);
+            goPnMatch.Drop();
             CheckMain(true);
         }
     }

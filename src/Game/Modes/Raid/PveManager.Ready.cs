@@ -49,6 +49,7 @@ public partial class PveManager
     {
         if (SvConnectManager.Instance.MayBegin())
         {
+            calledOff = 0;
             Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
         }
     }
