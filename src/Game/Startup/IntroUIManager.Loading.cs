@@ -47,7 +47,11 @@ public partial class IntroUIManager
         txtBtnDownload.Value = LocalizationText.GetText("intro_download_03");
     }
 
-    void ActionLogin(pLoginReturn reply, pLoginData sent) => RequestTables();
+    void ActionLogin(pLoginReturn reply, pLoginData sent)
+    {
+        DataHandler.IsPlayedElsewhere = reply.isPlayedElsewhere;
+        RequestTables();
+    }
 
     void RequestTables()
     {
