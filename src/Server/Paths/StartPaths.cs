@@ -27,7 +27,7 @@ internal static class StartPaths
         {
             aosMin = GameHeaders.CurrentVersion,
             aosMax = GameHeaders.CurrentVersion,
-            aosCouponMax = CouponLength,
+            aosCouponMax = Coupons.IsAnyOpen(call.Work, call.Now) ? CouponLength : 0,
             isUpdate = maintenance?.Holds(call.Now) ?? false,
             updateStartAt = maintenance?.Start ?? default,
             updateEndAt = maintenance?.End ?? default,
