@@ -11,7 +11,10 @@ public static partial class DataHandler
     /// <summary>The device's records are those of this player, or of nobody.</summary>
     static bool isOwnDevice;
 
-    /// <summary>Another device has saved the player since: the records of this one are old, whatever their stamps say.</summary>
+    /// <summary>
+    /// Another device has saved the player since: the records of this one are old, whatever their stamps say. Each login
+    /// says it anew, before the tables come and reset all else.
+    /// </summary>
     public static bool IsPlayedElsewhere { get; set; }
 
     public static void LoadPlayData(cPlay? data, cPlayRecordDaily? dailydata, cPlayRecordWeekly? weeklydata, cPlayRecordTotal? totaldata)
