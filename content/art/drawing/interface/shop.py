@@ -40,8 +40,11 @@ def wares():
     for name, what, colour in (('protein', 'protein', '#FFC27A'), ('soulstone', 'soul', violet),
         ('relicstone', 'relic-stone', '#8CF0E0'), ('ring', 'ring', gold)):
         yield name, glow(colour)+heap(what, (62, 66, 74), (138, 66, 74), (100, 90, 94))
-    yield 'comrade', glow(violet)+at('companion', 100, 76, 118)+at('star', 160, 34, 40)
-    yield 'gear', glow(gold)+at('costume', 66, 66, 92)+at('weapon', 132, 88, 96)
+    for name, stone, colour in (('treat', 'soul', violet), ('polish', 'relic-stone', '#8CF0E0')):
+        yield name+'1', glow(colour)+at('protein', 132, 66, 82)+at(stone, 76, 82, 100)
+        yield name+'2', glow(colour)+heap(stone, (58, 46, 62), (102, 34, 66))+at('protein', 146, 46, 64)+at('package', 100, 92, 108)
+        yield name+'3', glow(colour)+at('protein', 38, 60, 62)+heap(stone, (70, 34, 64), (118, 30, 68))+at('protein', 160, 58, 64)+at('chest',
+            100, 92, 118)+at(stone, 44, 116, 56)+at(stone, 158, 114, 60)
     yield 'pass', glow(violet)+at('pass', 100, 76, 126)+at('star', 42, 44, 36)+at('star', 160, 40, 40)
 
 
