@@ -145,7 +145,7 @@ public partial class BattleUIManager
     {
         figDgOpponent.Figure = MonsterFactory.FigureOf(mode);
         figDgOpponent.Get<FigureAnimation>()!.SetAnimation(0, "idle", true);
-        figDgOpponent.Object.LocalScale = new Vector3(figDgOpponent.TryGetBone("hpbar", out var crown) ? Math.Clamp(OpponentHeight / crown.Y, 1, 2.2f) : 1);
+        figDgOpponent.Object.LocalScale = new Vector3(figDgOpponent.TryGetBone("hpbar", out var crown) ? Math.Clamp(OpponentHeight / crown.Y, 1, 3) : 1);
     }
 
     void ResetBanner()
