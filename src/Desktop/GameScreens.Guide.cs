@@ -44,7 +44,7 @@ static partial class GameScreens
     static void AnnounceTower()
     {
         DataHandler.PlayData.tutorial = TutorialManager.TutorialForce + 1;
-        TutorialManager.Instance.Arrive(isNewArea: true);
+        TutorialManager.Instance.Arrive();
     }
 
     static void ChargeBoss()

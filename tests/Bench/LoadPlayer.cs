@@ -53,7 +53,7 @@ internal sealed partial class LoadPlayer(HttpClient http, string address, string
                 await GoOut();
                 if (random.Next(Silence) == 0)
                 {
-                    Hear(() => chat.Say(ChatIds.ChannelStage, new cChatMessage { message = $"I am {device}, in stage {cleared}!" }));
+                    Hear(() => chat.Say(ChatIds.ChannelStage, $"I am {device}, in stage {cleared}!"));
                 }
 
                 if (DateTime.UtcNow > nextSave)

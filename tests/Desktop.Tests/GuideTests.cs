@@ -145,6 +145,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         turn(ReinforceUIManager.Instance);
     }
 
+    /// <summary>Whoever has left the game on his way into area 3 hears of it a stage later, and of all else at its place.</summary>
     [Fact]
     public void Each_new_area_announces_what_opens_there()
     {
@@ -160,7 +161,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         ];
         Assert.Equal(
             things.Select(LocalizationText.GetText),
-            new[] { (2, 1), (2, 10), (3, 1), (4, 1), (5, 1), (6, 1), (7, 1) }.SelectMany(place => Announced(place.Item1, place.Item2)));
+            new[] { (2, 1), (2, 10), (3, 2), (4, 1), (5, 1), (6, 1), (7, 1) }.SelectMany(place => Announced(place.Item1, place.Item2)));
     }
 
     static void Tap(GuidePlace place)
@@ -172,7 +173,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
     static List<string> Announced(int area, int stage)
     {
         DataHandler.GoToStage(area, stage, stage > 1 ? area : area - 1, stage > 1 ? stage - 1 : 20);
-        TutorialManager.Instance.Arrive(isNewArea: stage == 1);
+        TutorialManager.Instance.Arrive();
         var names = new List<string>();
         for (var i = 0; i < 8; i++)
         {

@@ -101,7 +101,8 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
 
         // The start comes before the boss does.
         host.Rooms.Call(new RoomCall { name = RaidCalls.SetBattleBoss });
-        host.Rooms.Call(new RoomCall { name = RaidCalls.SetGoods, texts = [RecordJson.WriteText(new cPlayGoods { ring = 17 })], target = 2 });
+        server.Server.Change(player => player.playCurrency.ring = 17);
+        host.Rooms.Call(new RoomCall { name = RaidCalls.SetGoods, texts = [RecordJson.WriteText(new cPlayGoods { ring = -2 })], target = 2 });
         host.Rooms.SetPlayer(players[1], RoomProperty.Of(PLAYER_DEAL, DataHandler.RaidDiff[0].hpBoss / 4));
         host.Rooms.SetRoom(RoomProperty.Of(ROOM_LEFT_HP, DataHandler.RaidDiff[0].hpBoss / 2), RoomProperty.Of(ROOM_PLAY_TIME, 10), RoomProperty.Of(ROOM_RESULT, false));
         host.Rooms.Call(new RoomCall { name = RaidCalls.SetBattleStart });
@@ -211,7 +212,6 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
         var player = await BareClient.Make(server, name);
         player.Rooms.Connect();
         player.Hear();
-        player.Rooms.SetOwn(RoomProperty.Of(PLAYER_ID, player.Id));
         player.Rooms.JoinLobby();
         player.Hear();
         return player;

@@ -53,6 +53,44 @@ public sealed partial class WholeGameTests() : PlayedGameTest(Evening)
         Assert.True(DataHandler.Gold >= gold);
     }
 
+    /// <summary>The window is closed as soon as "Victory!" stands there, or in the story that the area's boss ends with.</summary>
+    [Theory]
+    [InlineData(7, false)]
+    [InlineData(20, false)]
+    [InlineData(20, true)]
+    public void A_boss_who_has_fallen_is_beaten_though_the_game_is_closed_over_his_result(int stage, bool isInStory)
+    {
+        server.Options.Begin = new RoadPoint(4, stage);
+        game.Start();
+        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+        PlayedGame.Run(20);
+        var diamonds = DataHandler.Dia;
+        BattleHandler.Instance.BossStageChange();
+        RunUntil(() => BattleHandler.type is BattleType.EpicStage or BattleType.BossStage);
+        CreatureHandler.stageBossMonster!.Death(-1);
+        PlayedGame.Run(0.1);
+        if (isInStory)
+        {
+            RunUntil(CartoonManager.Instance.IsCartoonPlaying);
+        }
+        Assert.Equal((4, stage), (DataHandler.GetArea(), DataHandler.GetStage()));
+
+        game.End();
+        game.Start();
+        PlayedGame.Run(20);
+        Assert.Equal(stage < 20 ? (4, stage + 1, diamonds) : (5, 1, diamonds + 300), (DataHandler.GetArea(), DataHandler.GetStage(), DataHandler.Dia));
+
+        static void RunUntil(Func<bool> holds)
+        {
+            for (var i = 0; !holds(); i++)
+            {
+                Assert.True(i < 100, "it never came to that");
+                PlayedGame.Run(0.5);
+            }
+        }
+    }
+
     /// <summary>From the main screen to the eleven cards with clicks alone; the next day's start finds them all.</summary>
     [Fact]
     public async Task A_player_clicks_his_way_through_a_free_draw_and_keeps_what_it_brings()

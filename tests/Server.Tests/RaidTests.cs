@@ -1,5 +1,6 @@
 using System.Numerics;
 using XemDataFormat;
+using static XemDataFormat.RaidMultiplayer;
 
 namespace Server.Tests;
 
@@ -42,7 +43,7 @@ public class RaidTests
     {
         await using var server = new TestServer();
         var (anna, bert, cleo, _) = await RoomTests.Enter(server);
-        server.Server.Change(player => player.playRaid = new cPvePlay { spawn = 1, join = 1 });
+        server.Server.Change(player => (player.playRaid, player.playCurrency.diaFree) = (new cPvePlay { spawn = 1, join = 1 }, 10));
         var code = (await anna.Game.Get<cPveOpenReturn>(UrlApi.RaidRoomOpen)).code;
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(bert.Game.Get<cPlayGoods>(UrlApi.RaidPromote)));
         Fill(code, anna, bert);
@@ -64,6 +65,71 @@ public class RaidTests
         Assert.Equal(before, server.Server.Kept());
     }
 
+    /// <summary>A guest pays for the fights for which he has said that he is ready, each time anew.</summary>
+    [Fact]
+    public async Task GuestsFightWhenTheySaySo()
+    {
+        await using var server = new TestServer();
+        var (anna, bert, cleo, _) = await RoomTests.Enter(server);
+        server.Server.Change(player => player.playRaid = new cPvePlay { spawn = 9, join = 9 });
+        var code = (await anna.Game.Get<cPveOpenReturn>(UrlApi.RaidRoomOpen)).code;
+        Fill(code, anna, bert, cleo);
+        cleo.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, false));
+        cleo.Hear();
+        anna.Hear();
+        anna.Rooms.SetPlayer(anna.Rooms.Room!.Find(3)!, RoomProperty.Of(PLAYER_READY, true));
+        anna.Hear();
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, anna.Id, bert.Id, cleo.Id);
+        Assert.Equal(["Cleo IsPlayerReady"], anna.Hear());
+        Assert.False(anna.Rooms.Room.Find(3)!.Properties.Flag(PLAYER_READY));
+
+        cleo.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+        cleo.Hear();
+        var fight = Fight(code, 1, anna.Id, bert.Id, cleo.Id);
+        await anna.Game.Post<pPveResultReturn>(UrlApi.RaidResult, fight, "key");
+        var reply = await anna.Game.Post<pPveResultReturn>(UrlApi.RaidResult, fight, "key");
+        Assert.Equal([8, 8], reply.raidResult!.Skip(1).Select(result => result.playRaid!.join));
+        Assert.Equal(["Cleo IsPlayerReady"], anna.Hear());
+
+        // The next fight needs a new word; the host may take it back.
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, anna.Id, bert.Id);
+        bert.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+        bert.Hear();
+        anna.Rooms.SetPlayer(anna.Rooms.Room.Find(2)!, RoomProperty.Of(PLAYER_READY, false));
+        anna.Hear();
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, anna.Id, bert.Id);
+
+        // A host can't make up what a guest owns.
+        anna.Rooms.Call(new RoomCall { name = RaidCalls.SetGoods, texts = ["{\"diaFree\":-2}"], target = 2 });
+        anna.Rooms.Call(new RoomCall { name = RaidCalls.LoadRaidPlayData, texts = ["{}"], target = 2 });
+        anna.Hear();
+        var told = bert.Hear()[^2..];
+        var (wallet, record) = (reply.raidResult![1].playCurrency!, reply.raidResult[1].playRaid!);
+        Assert.Equal([$"SetGoods! {RecordJson.WriteText(wallet)}", $"LoadRaidPlayData! {RecordJson.WriteText(record)}"], told);
+    }
+
+    [Fact]
+    public async Task APaidCallForHelpReachesAllRaidsOnce()
+    {
+        await using var server = new TestServer();
+        var (anna, bert, cleo, _) = await RoomTests.Enter(server);
+        cleo.Chat.Connect();
+        cleo.Hear();
+        cleo.Chat.Subscribe(ChatIds.ChannelPve);
+        cleo.Hear();
+        server.Server.Change(player => player.playCurrency.diaFree = 15);
+        var code = (await anna.Game.Get<cPveOpenReturn>(UrlApi.RaidRoomOpen)).code;
+        Fill(code, anna, bert);
+        cleo.Hear();
+        await anna.Game.Get<cPlayGoods>(UrlApi.RaidPromote, "key");
+        var wallet = await anna.Game.Get<cPlayGoods>(UrlApi.RaidPromote, "key");
+        Assert.Equal(5, wallet.diaFree);
+        Assert.Equal([$"Anna: {code}"], cleo.Hear());
+        Assert.StartsWith("SetRoomPromotedC! Anna ", Assert.Single(bert.Hear()));
+        var call = (await server.Server.Chat.Latest(ChatIds.ChannelPve, 1))[0].message;
+        Assert.Equal((eChatType.PromotePve, code, 3, 2), (call.type, call.message, call.level, call.count));
+    }
+
     [Theory]
     [InlineData(1000, 100, 100, true, 4)]
     [InlineData(7000, 100, 100, false, 30)]
@@ -79,16 +145,20 @@ public class RaidTests
 
     static async Task Refuses(BareClient host, eErrorCode code, string room, int level, params string[] players)
     {
-        var fight = new pPveResult { code = room, diff = level, joinUser = Array.ConvertAll(players, id => new pPveUser { uid = id }) };
-        Assert.Equal(code, await Refusals.CodeOf(host.Game.Post<pPveResultReturn>(UrlApi.RaidResult, fight)));
+        Assert.Equal(code, await Refusals.CodeOf(host.Game.Post<pPveResultReturn>(UrlApi.RaidResult, Fight(room, level, players))));
     }
 
+    static pPveResult Fight(string room, int level, params string[] players) =>
+        new() { code = room, diff = level, joinUser = Array.ConvertAll(players, id => new pPveUser { uid = id }) };
+
+    /// <summary>Fills a room with guests who have got ready.</summary>
     static void Fill(string code, BareClient host, params BareClient[] guests)
     {
         host.Rooms.Create(RoomTests.Room(code));
         host.Hear();
         foreach (var guest in guests)
         {
+            guest.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
             guest.Rooms.Join(code);
             guest.Hear();
         }

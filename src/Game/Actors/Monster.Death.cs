@@ -106,9 +106,15 @@ public partial class Monster
         }
 
         DataHandler.AddGold(eGoodsGet.Boss, dropGold);
-        if (BattleHandler.type == BattleType.BossStage)
+        var isAreaBoss = BattleHandler.type == BattleType.BossStage;
+        if (isAreaBoss)
         {
             DataHandler.AddBossGoodsP();
+        }
+
+        BattleHandler.Present?.CountWin();
+        if (isAreaBoss)
+        {
             BattleUIManager.Present?.SetBossStageResultUIFade(true, wasBeaten);
         }
         else

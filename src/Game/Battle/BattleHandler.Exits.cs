@@ -81,7 +81,8 @@ public partial class BattleHandler
     {
         if (type == BattleType.PVP)
         {
-            Main?.OpenPopup2Button(LocalizationText.GetText("msg_pvpexit"), ActionExitPvpBattle, null, bgrave: true);
+            var lines = LocalizationText.GetText("msg_pvpexit").Split('\n', 2);
+            Main?.OpenPopup2ButtonNotice(lines[0], lines[^1], ActionExitPvpBattle, null, bgrave: true);
         }
     }
 

@@ -1,7 +1,8 @@
 namespace SpiltInk;
 
 /// <summary>
-/// Tells the server of every stage won or jumped to. The player moves on at once; a refusal puts him back.
+/// Tells the server of every boss as he falls, and of every jump. The player moves on without waiting for the answer; a refusal
+/// puts him back.
 /// </summary>
 public partial class BattleHandler
 {
@@ -10,9 +11,22 @@ public partial class BattleHandler
     /// <summary>The reports that the server hasn't answered, in their order, each with the player's place before it and what the boss dropped.</summary>
     readonly List<(pStageClearData Body, StagePlace Before, cGoods[] Drops)> reports = [];
 
+    /// <summary>The won boss whose result is shown, and what the server's answer has left for the end of that result.</summary>
+    (pStageClearData? Report, SvError? Refusal, Action? Then) shownWin;
+
     /// <summary>One of the two events that lead to an offer has come: the server's word on a first clear, and the end of the transition.</summary>
     bool bCheckShopPop;
     long iShopPopValue = -1;
+
+    /// <summary>
+    /// Reports the boss who falls now: whoever closes the game over the result has won all the same. The game itself moves on at
+    /// the result's end.
+    /// </summary>
+    public void CountWin()
+    {
+        var before = StagePlace.Of(DataHandler.PlayData);
+        ReportStage(true, before, before.AfterWin());
+    }
 
     /// <summary>The server has confirmed a stage.</summary>
     public void ActionStageClear(pStageClearReturn result, pStageClearData request)
@@ -22,27 +36,46 @@ public partial class BattleHandler
             ActionStageClearFail(new SvError(eErrorCode.NULL_OR_EMPTY), request);
             return;
         }
-        var place = reports.FindIndex(report => report.Body == request);
         DataHandler.ReloadPlayRecord(daily, weekly, total);
-        if (!request.bossClear)
-        {
-            ForgetShopOffer();
-        }
-        else if (place >= 0)
-        {
-            RecordClear(request, reports[place].Before);
-        }
+        var place = reports.FindIndex(report => report.Body == request);
+        StagePlace? before = null;
         if (place >= 0)
         {
+            before = reports[place].Before;
             DataHandler.AreDropsNew &= reports[place].Drops.Length == 0;
             reports.RemoveAt(place);
         }
-        SubUIManager.Present?.CheckBuffOpen();
+        if (request == shownWin.Report)
+        {
+            shownWin.Then = Record;
+        }
+        else
+        {
+            Record();
+        }
+
+        void Record()
+        {
+            if (!request.bossClear)
+            {
+                ForgetShopOffer();
+            }
+            else if (before is { } won)
+            {
+                RecordClear(request, won);
+            }
+            SubUIManager.Present?.CheckBuffOpen();
+        }
     }
 
     /// <summary>The server has refused a stage: the player goes back to where he was, without the drops, and later reports count for nothing.</summary>
     public void ActionStageClearFail(SvError error, pStageClearData request)
     {
+        if (request == shownWin.Report)
+        {
+            shownWin.Refusal = error;
+            return;
+        }
         var place = reports.FindIndex(report => report.Body == request);
         if (place < 0)
         {
@@ -95,21 +128,21 @@ public partial class BattleHandler
         bCheckShopPop = false;
     }
 
-    void ReportStage(bool isBossClear, StagePlace before)
+    void ReportStage(bool isBossClear, StagePlace before, StagePlace after)
     {
-        var play = DataHandler.PlayData;
         var body = new pStageClearData
         {
             bossClear = isBossClear,
-            area = play.area,
-            stage = play.stage,
-            clearArea = play.clearArea,
-            clearStage = play.clearStage,
+            area = after.Area,
+            stage = after.Stage,
+            clearArea = after.ClearArea,
+            clearStage = after.ClearStage,
             gold = DataHandler.Gold,
             goldUsed = DataHandler.GoldUsed,
         };
         var hasDrops = isBossClear && before.IsFirstClear && before.Stage == DataHandler.Const.maxStage;
         reports.Add((body, before, hasDrops ? [.. DataHandler.BossGoods] : []));
+        shownWin = isBossClear ? (body, null, null) : default;
         SvConnectManager.Instance.RequestSvPost<pStageClearReturn, pStageClearData>(
             true, Retries, UrlApi.GetUrl(UrlApi.StageSave), ActionStageClear, ActionStageClearFail, body, true, true);
     }
@@ -135,5 +168,12 @@ public partial class BattleHandler
         public bool IsFirstClear => ClearArea < Area || (ClearArea == Area && ClearStage < Stage);
 
         public static StagePlace Of(cPlay play) => new(play.area, play.stage, play.clearArea, play.clearStage);
+
+        public StagePlace AfterWin()
+        {
+            var play = new cPlay { area = Area, stage = Stage, clearArea = ClearArea, clearStage = ClearStage };
+            StageRules.Clear(play, DataHandler.Const);
+            return Of(play);
+        }
     }
 }

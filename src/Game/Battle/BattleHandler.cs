@@ -53,18 +53,28 @@ public partial class BattleHandler : Singleton<BattleHandler>
         fBattleTime = fBattleTick = 0;
     }
 
-    /// <summary>On to the next stage, after a won boss.</summary>
+    /// <summary>On to the next stage, at the end of a won boss's result; back to the boss when the server has refused the win meanwhile.</summary>
     public void StageChange()
     {
+        if (shownWin.Report == null)
+        {
+            CountWin();
+        }
+        var (report, refusal, then) = shownWin;
+        shownWin = default;
+        if (refusal != null)
+        {
+            ActionStageClearFail(refusal, report!);
+            return;
+        }
         BeginRoadChange();
-        var before = StagePlace.Of(DataHandler.PlayData);
         DataHandler.GoToNextStage();
-        ReportStage(true, before);
         CreatureHandler.SetActiveOffAllMonster(BattleType.BossStage);
         iBattleCount = 0;
         CalcHero();
         Screen?.StageChangeFadeInAndOut();
         FreeRoadButtons();
+        then?.Invoke();
     }
 
     /// <summary>Back to the present stage, after any other battle.</summary>
@@ -94,7 +104,7 @@ public partial class BattleHandler : Singleton<BattleHandler>
         StopFeverMode();
         var before = StagePlace.Of(DataHandler.PlayData);
         DataHandler.GoToStage(iarea, istage, icleararea, iclearstage);
-        ReportStage(false, before);
+        ReportStage(false, before, StagePlace.Of(DataHandler.PlayData));
         CalcHero();
         iBattleCount = 0;
         Screen?.GoToStageChangeFadeInAndOut();
@@ -160,6 +170,7 @@ public partial class BattleHandler : Singleton<BattleHandler>
     void BeginChange(BattleType target, BattleType now, bool isStageClear)
     {
         ChangeNumber++;
+        shownWin = default;
         onChangeStage = true;
         onStageClear = isStageClear;
         TypeNow = now;

@@ -69,7 +69,7 @@ public partial class BattleUIManager
                 {
                     ResumeRoad();
                 }
-                TutorialManager.Instance.Arrive(isNewArea: true);
+                TutorialManager.Instance.Arrive();
                 Battle.CheckShopPopStage(-1);
             }, "in the new area");
     }

@@ -89,7 +89,7 @@ public partial class BattleUIManager
                 CheckRoadGates();
                 bCartoonClear = bCartoonStart = false;
                 ResumeRoad();
-                TutorialManager.Instance.Arrive(isNewArea: false);
+                TutorialManager.Instance.Arrive();
                 Battle.CheckShopPopStage(-1);
             }, "on the next stage");
     }

@@ -12,19 +12,9 @@ public partial class ChatManager
     /// <summary>Says something in the window's channel; false when it can't be sent now.</summary>
     public bool SendMainChatMessage(string text) => SendChatMessage(SelectedChannel, text);
 
-    public bool SendChatMessage(eChatChannel channel, string text) => Say(channel, new cChatMessage { message = text });
-
-    /// <summary>Calls for help in a raid room.</summary>
-    public void PromotePveCode(string code, int level, int count) =>
-        Say(eChatChannel.PVE, new cChatMessage { type = eChatType.PromotePve, message = code, level = level, count = count });
+    public bool SendChatMessage(eChatChannel channel, string text) => Channels.TryGetValue(channel, out var found) && Chat.Say(found.Id, text);
 
     void IChatListener.OnMessage(ChatLine line) => Show(line, isPast: false);
-
-    static bool Say(eChatChannel channel, cChatMessage message)
-    {
-        (message.peerageId, message.rank) = (DataHandler.PlayData.peerage, DataHandler.MyRankBP);
-        return Channels.TryGetValue(channel, out var found) && Chat.Say(found.Id, message);
-    }
 
     void ShowHistory(ChatLine[] lines)
     {
@@ -45,10 +35,11 @@ public partial class ChatManager
         switch (message.type)
         {
             case eChatType.Message when !IsBlockedUser(line.senderId):
+                var text = BanWordFilter.Filter(message.message);
                 Append(
                     isMain,
-                    Global.GetChatMessage(message.message, line.senderId, line.senderName, message.peerageId, message.rank, isMain),
-                    Global.GetChatMessageSmall(message.message, line.senderId, line.senderName, message.peerageId, message.rank));
+                    Global.GetChatMessage(text, line.senderId, line.senderName, message.peerageId, message.rank, isMain),
+                    Global.GetChatMessageSmall(text, line.senderId, line.senderName, message.peerageId, message.rank));
                 break;
             case eChatType.PromotePve:
                 PveManager.Instance.AppendPveChat(Global.GetChatPromotePve(

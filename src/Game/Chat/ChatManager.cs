@@ -33,8 +33,6 @@ public partial class ChatManager : Singleton<ChatManager>, IChatListener
 
     public void ConnectChat() => Chat.Connect();
 
-    public void UpdateNickname() => Chat.Rename();
-
     public bool IsConnected(eChatChannel channel) => Channels.TryGetValue(channel, out var found) && Chat.IsIn(found.Id);
 
     public bool IsConnectedSelected() => IsConnected(SelectedChannel);

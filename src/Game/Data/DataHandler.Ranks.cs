@@ -13,7 +13,7 @@ public static partial class DataHandler
         switch (type)
         {
             case eRankType.BattlePower:
-                (RankBattlePower, RankBPRefreshTime, MyRankBP) = (list, due, ranking?.myRank ?? 0);
+                (RankBattlePower, RankBPRefreshTime) = (list, due);
                 break;
             case eRankType.PVE:
                 (RankPVE, RankPVERefreshTime) = (list, due);

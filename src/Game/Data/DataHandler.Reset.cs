@@ -60,7 +60,7 @@ public static partial class DataHandler
         (bSkillNew, bSkillRein, bWeaponNew, bCostumeNew, bComradeNew, bRelicNew, bDgNew) = (false, false, false, false, false, false, false);
         (iSkillOpenIndex, iWeaponBestIndex, iCostumeBestIndex) = (0, 0, 0);
         (iWeaponComposeAvail, iCostumeComposeAvail) = (0, 0);
-        (TowerMaxPlay, MailCount, MyRankBP) = (0, 0, 0);
+        (TowerMaxPlay, MailCount) = (0, 0);
     }
 
     static void ResetVersus()

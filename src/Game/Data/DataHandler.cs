@@ -180,7 +180,6 @@ public static partial class DataHandler
 
     public static DateTime RankBPRefreshTime { get; set; }
     public static pRankListReturn? RankBattlePower { get; set; }
-    public static int MyRankBP { get; set; }
     public static DateTime RankPVERefreshTime { get; set; }
     public static pRankListReturn? RankPVE { get; set; }
     public static DateTime RankPVPRefreshTime { get; set; }

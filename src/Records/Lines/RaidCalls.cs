@@ -1,6 +1,6 @@
 namespace XemDataFormat;
 
-/// <summary>Names of the calls between the games in a raid room. All but the chat's are the host's.</summary>
+/// <summary>Names of the calls between the games in a raid room. All but the last two are the host's.</summary>
 public static class RaidCalls
 {
     public const string SetRoomRemainTime = nameof(SetRoomRemainTime);
@@ -11,7 +11,9 @@ public static class RaidCalls
     public const string SetGoods = nameof(SetGoods);
     public const string LoadRaidPlayData = nameof(LoadRaidPlayData);
 
-    /// <summary>Takes message, id and name, then rank's id and place in the ranking. The server fills in id and name.</summary>
+    /// <summary>Takes a player's message. It arrives with his id and name, his rank's id, and his place by battle power.</summary>
     public const string SetRoomChatC = nameof(SetRoomChatC);
+
+    /// <summary>The server tells that the host has called for help: his name, his rank's id, and his place by battle power.</summary>
     public const string SetRoomPromotedC = nameof(SetRoomPromotedC);
 }

@@ -14,12 +14,12 @@ public class cChatMessage
     public int count;
 }
 
-/// <summary>Kinds of chat messages; players send the first two.</summary>
+/// <summary>Kinds of chat messages; players say the first.</summary>
 public enum eChatType
 {
     Message = 0,
 
-    /// <summary>An invitation to a raid room: its code, its boss's level and how many players are there.</summary>
+    /// <summary>A call for help that a host has paid for: his room's code, its boss's level and how many players are there.</summary>
     PromotePve = 1,
 
     /// <summary>A line of those who run the server: the key of a text and up to three numbers for it.</summary>

@@ -9,17 +9,22 @@ internal sealed class Chat(IHubContext<ChatHub, IChatEvents> hub, GameServer ser
 
     public ChatTurns Turns { get; } = new();
 
-    /// <summary>Tells the line to everybody in its channel. All hear the lines in the order in which they are kept.</summary>
     public async Task Say(ChatLine line)
     {
         using var work = await server.Database.Begin();
+        Say(work, line);
+        work.Commit();
+    }
+
+    /// <summary>Tells the line to everybody in its channel. All hear the lines in the order in which they are kept.</summary>
+    public void Say(Transaction work, ChatLine line)
+    {
         if (line.message.type is not (eChatType.Notice or eChatType.Execute))
         {
             work.Run($"insert into chat_line (channel, sender, line) values ({line.channel}, {line.senderId}, {RecordJson.Write(line)})");
             work.Run($"delete from chat_line where channel = {line.channel} and id <= (select id from chat_line where channel = {line.channel} order by id desc limit 1 offset {MostLines})");
         }
 
-        work.Commit();
         _ = hub.Clients.Group(line.channel).Said(line);
     }
 

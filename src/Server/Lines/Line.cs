@@ -16,7 +16,7 @@ internal sealed class Line(HttpContext http, LineOwner owner)
     readonly IHttpRequestLifetimeFeature request = http.Features.GetRequiredFeature<IHttpRequestLifetimeFeature>();
     HubCallerContext? hub;
 
-    public LineOwner Owner { get; set; } = owner;
+    public LineOwner Owner { get; } = owner;
 
     public string Path { get; } = http.Request.Path;
 

@@ -25,9 +25,12 @@ internal static class RaidPaths
 
     static cPlayGoods CallForHelp(PlayerCall call)
     {
-        Refusal.Unless(call.Server.Rooms.IsOpenFor(call.Player.Id), "no open room");
         var constants = call.Tables.Constants;
         Goods.Charge(call.Wallet, constants.raidPromoteType, constants.raidPromoteValue);
+        var host = Speaker.Of(call.Work, call.Player.playUser);
+        var message = call.Server.Rooms.CallForHelp(host);
+        Refusal.Unless(message != null, "no open room");
+        call.Server.Chat.Say(call.Work, host.Say(ChatIds.ChannelPve, message));
         return call.Wallet;
     }
 
@@ -46,9 +49,11 @@ internal static class RaidPaths
 
         var party = Array.ConvertAll(ids, id => RaidFighter.Enter(call, id));
         var fight = RaidRules.Fight(level.hpBoss, Array.ConvertAll(party, fighter => fighter.Power), constants.raidTimePlay, Random.Shared);
+        var results = party.Select((fighter, i) => fighter.Finish(body.code, level, fight, i)).ToArray();
+        Refusal.Unless(rooms.TakeWords(body.code, ids), "a guest who isn't ready");
         return new pPveResultReturn
         {
-            raidResult = [.. party.Select((fighter, i) => fighter.Finish(body.code, level, fight, i))],
+            raidResult = results,
             playRaidRoom = new pPveRoomResult
             {
                 hostId = call.Player.Id,

@@ -22,7 +22,7 @@ internal sealed class Room
     static readonly string[] HostCalls =
     [
         RaidCalls.SetRoomRemainTime, RaidCalls.SetBattleBoss, RaidCalls.SetBattleReady, RaidCalls.SetBattleStart,
-        RaidCalls.SetBattleResult, RaidCalls.SetGoods, RaidCalls.LoadRaidPlayData, RaidCalls.SetRoomPromotedC,
+        RaidCalls.SetBattleResult,
     ];
 
     readonly IHubContext<RoomHub, IRoomEvents> hub;
@@ -103,7 +103,7 @@ internal sealed class Room
     {
         if (sender.Actor == Host && Find(actor) is { } player)
         {
-            Change(player, [.. changes.Where(change => HostKeys.Contains(change.key))]);
+            Change(player, [.. changes.Where(change => HostKeys.Contains(change.key) && (player == sender || !IsReady(change)))]);
         }
     }
 
@@ -112,7 +112,7 @@ internal sealed class Room
     {
         if (changes.Length > 0)
         {
-            player.Properties.Set(changes);
+            player.Set(changes);
             _ = All.PlayerChanged(player.Actor, changes);
         }
     }
@@ -137,12 +137,7 @@ internal sealed class Room
 
     public void Call(RoomPlayer sender, RoomCall call)
     {
-        if (call is { name: RaidCalls.SetRoomChatC, texts: [{ Length: <= cChatMessage.LongestText } message, ..] })
-        {
-            var owner = sender.Owner;
-            _ = All.Called(new RoomCall { name = call.name, texts = [message, owner.Player, owner.Name], numbers = call.numbers });
-        }
-        else if (sender.Actor == Host && HostCalls.Contains(call.name))
+        if (sender.Actor == Host && HostCalls.Contains(call.name))
         {
             if (call.isKept)
             {
@@ -152,6 +147,45 @@ internal sealed class Room
             _ = EventsOf(call.target)?.Called(call);
         }
     }
+
+    /// <summary>The host tells a player that his wallet or his record has changed. What it holds now is the server's to say.</summary>
+    public void TellRecord(RoomPlayer sender, RoomCall call, Func<RoomPlayer, PlayerState> stateOf)
+    {
+        if (sender.Actor == Host && Find(call.target) is { } player)
+        {
+            var state = stateOf(player);
+            object record = call.name == RaidCalls.SetGoods ? state.playCurrency : state.playRaid;
+            _ = hub.Clients.Client(player.Connection).Called(new RoomCall { name = call.name, texts = [RecordJson.WriteText(record)] });
+        }
+    }
+
+    public void Say(Speaker speaker, string line) => _ = All.Called(new RoomCall
+    {
+        name = RaidCalls.SetRoomChatC,
+        texts = [line, speaker.Id, speaker.Name],
+        numbers = [speaker.Peerage, speaker.Place],
+    });
+
+    public cChatMessage CallForHelp(Speaker host)
+    {
+        _ = All.Called(new RoomCall { name = RaidCalls.SetRoomPromotedC, texts = [host.Name], numbers = [host.Peerage, host.Place] });
+        return new cChatMessage { type = eChatType.PromotePve, message = Code, level = properties.Number(RaidMultiplayer.ROOM_LEVEL), count = players.Count };
+    }
+
+    public bool TakeWords(string[] fighters)
+    {
+        var guests = players.FindAll(player => player.Actor != Host && fighters.Contains(player.Owner.Player));
+        var unready = guests.FindAll(guest => !guest.HasGivenWord);
+        unready.ForEach(guest => Change(guest, [RoomProperty.Of(RaidMultiplayer.PLAYER_READY, false)]));
+        if (unready.Count == 0)
+        {
+            guests.ForEach(guest => guest.HasGivenWord = false);
+        }
+
+        return unready.Count == 0;
+    }
+
+    static bool IsReady(RoomProperty change) => change is { key: RaidMultiplayer.PLAYER_READY, flag: true };
 
     /// <summary>A way to one player or, for 0, to all; null when he is gone.</summary>
     IRoomEvents? EventsOf(int actor)

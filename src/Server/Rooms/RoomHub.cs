@@ -7,7 +7,7 @@ internal sealed class RoomHub(Rooms rooms, GameServer server) : LineHub<IRoomEve
 
     public override Task OnConnectedAsync()
     {
-        Context.Items[nameof(Player)] = new RoomPlayer(Context.ConnectionId, Owner);
+        Context.Items[nameof(Player)] = new RoomPlayer(Context.ConnectionId, Owner, server.Options.Clock);
         return base.OnConnectedAsync();
     }
 
@@ -36,7 +36,31 @@ internal sealed class RoomHub(Rooms rooms, GameServer server) : LineHub<IRoomEve
 
     public Task SetDoor(RoomDoor door) => Do(() => rooms.Change(Player, room => room.SetDoor(Player, door)));
 
-    public Task Call(RoomCall call) => Do(() => rooms.Act(Player, room => room.Call(Player, call)));
+    public Task Call(RoomCall call) => call.name switch
+    {
+        RaidCalls.SetRoomChatC => Say(call.texts.FirstOrDefault("")),
+        RaidCalls.SetGoods or RaidCalls.LoadRaidPlayData => TellRecord(call),
+        _ => Do(() => rooms.Act(Player, room => room.Call(Player, call))),
+    };
+
+    /// <summary>Whoever writes too fast isn't heard. Were he made to wait, what else he sends would wait, too.</summary>
+    async Task Say(string text)
+    {
+        if (Speaker.LineOf(text) is { } line && Player.Lines.Take())
+        {
+            using var work = await server.Database.Begin();
+            var speaker = Speaker.Of(work, Players.Get(work, Owner.Account).State.playUser);
+            work.Commit();
+            rooms.Act(Player, room => room.Say(speaker, line));
+        }
+    }
+
+    async Task TellRecord(RoomCall call)
+    {
+        using var work = await server.Database.Begin();
+        rooms.Act(Player, room => room.TellRecord(Player, call, player => Players.Get(work, player.Owner.Account).State));
+        work.Commit();
+    }
 
     static Task Do(Action work)
     {

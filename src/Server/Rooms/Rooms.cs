@@ -24,12 +24,24 @@ internal sealed class Rooms(IHubContext<RoomHub, IRoomEvents> hub, GameServer se
         }
     }
 
-    /// <summary>Whether the player has a room of his own into which others can come.</summary>
-    public bool IsOpenFor(string host)
+    /// <summary>
+    /// Uses up what the guests in a fight have said: that they are ready. False when one of them hasn't; then nothing is
+    /// used up, and the room hears who it is.
+    /// </summary>
+    public bool TakeWords(string code, string[] fighters)
     {
         lock (gate)
         {
-            return rooms.Values.Any(room => room.IsOpen && room.PlayerIds[0] == host);
+            return rooms.GetValueOrDefault(code)?.TakeWords(fighters) ?? false;
+        }
+    }
+
+    /// <summary>Tells the host's room that he calls for help, and returns the call; null when nobody could come to him.</summary>
+    public cChatMessage? CallForHelp(Speaker host)
+    {
+        lock (gate)
+        {
+            return rooms.Values.FirstOrDefault(room => room.IsOpen && room.PlayerIds[0] == host.Id)?.CallForHelp(host);
         }
     }
 
@@ -126,14 +138,14 @@ internal sealed class Rooms(IHubContext<RoomHub, IRoomEvents> hub, GameServer se
     {
         lock (gate)
         {
-            var own = player.Own(changes);
+            var own = RoomPlayer.Own(changes);
             if (player.Room is { } room)
             {
                 room.Change(player, own);
             }
             else
             {
-                player.Properties.Set(own);
+                player.Set(own);
             }
         }
     }
@@ -142,7 +154,7 @@ internal sealed class Rooms(IHubContext<RoomHub, IRoomEvents> hub, GameServer se
     {
         lock (gate)
         {
-            player.Properties.Remove(keys);
+            player.Properties.Remove(keys.Except([RaidMultiplayer.PLAYER_ID]));
         }
     }
 

@@ -38,6 +38,33 @@ public sealed class ResultTests : TimelineTest
         }
     }
 
+    [Theory]
+    [InlineData(BattleType.EpicStage)]
+    [InlineData(BattleType.BossStage)]
+    public void A_win_that_the_server_refuses_meanwhile_ends_before_the_same_boss(BattleType mode)
+    {
+        Server.Anew(UrlApi.StageSave).Refuse(UrlApi.StageSave, eErrorCode.NOT_MATCHED_STAGE);
+        var stage = mode == BattleType.BossStage ? 20 : 3;
+        DataHandler.GoToStage(1, stage, 1, stage - 1);
+        Fight(mode);
+        Battle.CountWin();
+        if (mode == BattleType.BossStage)
+        {
+            Screen.SetBossStageResultUIFade(true, false);
+        }
+        else
+        {
+            Screen.SetEpicStageResultUISet(true, false);
+        }
+        BattleHandler.TypeNow = BattleType.Ready;
+        Pass(1);
+        Assert.Equal(BattleType.Ready, BattleHandler.TypeNow);
+        TimeUntil(() => BattleHandler.IsOnRoad);
+        Pass(1);
+        Assert.Equal((1, stage, false), (DataHandler.GetArea(), DataHandler.GetStage(), Part<Image>("imgStageFade").Object.ActiveSelf));
+        Assert.DoesNotContain(true, new[] { "groupEpicSuccess", "groupBossSuccess" }.Select(name => Part<CanvasGroup>(name).Object.ActiveSelf));
+    }
+
     [Fact]
     public void A_boss_is_given_up_at_once_but_not_by_a_click_that_came_for_a_tile()
     {

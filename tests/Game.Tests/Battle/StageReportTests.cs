@@ -69,14 +69,47 @@ public sealed class StageReportTests : BattleTest
         Assert.True(BattleHandler.IsOnRoad);
     }
 
+    /// <summary>The fall is reported at once; the game moves when the result has ended, or stays where the server wants it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_answer_during_the_result_shows_at_its_end(bool isAccepted)
+    {
+        var shop = new SceneObject("shop").Add<Shop>();
+        FallAtAreasEnd();
+        Battle.CountWin();
+        var change = BattleHandler.ChangeNumber;
+        Receive(isAccepted ? Accepted : Incomplete);
+        Assert.Equal((change, (3, 20), 300), (BattleHandler.ChangeNumber, Place, DataHandler.Dia));
+        if (isAccepted)
+        {
+            // A wallet that comes during the story holds the drops already.
+            DataHandler.SetGoods(new cPlayGoods { diaFree = 300 }, true);
+        }
+
+        Battle.StageChange();
+        Battle.CheckShopPopStage(-1);
+        Pass();
+        Assert.Equal(isAccepted ? ((4, 1), 300, "320") : ((3, 20), 0, ""), (Place, (int)DataHandler.Dia, string.Join(' ', shop.Offers)));
+        Assert.Equal(0, reports.Count);
+    }
+
+    [Fact]
+    public void A_refusal_during_a_later_bosss_result_takes_that_win_along()
+    {
+        DataHandler.GoToStage(3, 5, 3, 4);
+        Battle.StageChange();
+        Battle.CountWin();
+        Receive(Incomplete, Incomplete);
+        Assert.Equal(((3, 5), true), (Place, BattleHandler.IsOnRoad));
+    }
+
     [Fact]
     public void The_drops_of_a_refused_win_go_back_and_come_again_with_the_next()
     {
-        DataHandler.Stages[3] = new() { [20] = new dStage { rewardsBoss = [new dStageReward { type = (int)eGoods.Dia, iValue = 300, dropRate = dConst.RateMax }] } };
-        DataHandler.GoToStage(3, 20, 3, 19);
         for (var i = 0; i < 2; i++)
         {
-            DataHandler.AddBossGoodsP();
+            FallAtAreasEnd();
 
             // An answer to something that was asked for before the boss fell.
             DataHandler.SetGoods(new cPlayGoods(), true);
@@ -111,6 +144,15 @@ public sealed class StageReportTests : BattleTest
             Battle.CheckShopPopStage(-1);
         }
         Assert.Equal(offers, string.Join(' ', shop.Offers));
+    }
+
+    /// <summary>An area's boss falls for the first time, and drops 300 diamonds.</summary>
+    static void FallAtAreasEnd()
+    {
+        DataHandler.Stages[3] = new() { [20] = new dStage { rewardsBoss = [new dStageReward { type = (int)eGoods.Dia, iValue = 300, dropRate = dConst.RateMax }] } };
+        DataHandler.Const.maxArea = 30;
+        DataHandler.GoToStage(3, 20, 3, 19);
+        DataHandler.AddBossGoodsP();
     }
 
     /// <summary>Answers the reports, which come one after another.</summary>

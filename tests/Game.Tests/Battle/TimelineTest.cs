@@ -5,6 +5,8 @@ public abstract class TimelineTest : ScreenTest
 {
     readonly FakeLink link = new();
 
+    protected FakeServer Server => link.Server;
+
     protected TimelineTest()
     {
         DataHandler.InitDataHandler();

@@ -92,7 +92,7 @@ public sealed class ChatTests : LinkTest
         Assert.Equal("hello", Send("hello"));
         Chat.IsFull = false;
         Assert.Equal("", Send("<b>hello</b>"));
-        Assert.Equal((ChatIds.ChannelStage, "〈b〉hello〈/b〉"), (Chat.Said[^1].Channel, Chat.Said[^1].Message.message));
+        Assert.Equal((ChatIds.ChannelStage, "〈b〉hello〈/b〉"), Chat.Said[^1]);
 
         string Send(string text)
         {
@@ -100,6 +100,15 @@ public sealed class ChatTests : LinkTest
             Find<Button>("btnSend").Click();
             return field.Value;
         }
+    }
+
+    [Fact]
+    public void Forbidden_words_of_others_are_starred_out()
+    {
+        BanWordFilter.AddBanWord("inkblotter");
+        Open();
+        Chat.Hear("Anna", "You Inkblotter!");
+        Assert.Equal("Anna: You **********!", Lines[^1]);
     }
 
     [Fact]
@@ -177,6 +186,19 @@ public sealed class ChatTests : LinkTest
         Chat.Hear("Anna", "30");
         Run(0.3);
         Assert.Equal((21, "Anna: 10", "Anna: 30", 0), (Lines.Length, Lines[0], Lines[^1], scroller.Position));
+    }
+
+    [Fact]
+    public void Window_opens_over_a_fight_and_gives_it_back()
+    {
+        OpenGame();
+        BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = BattleType.EpicStage;
+        Window.BtnMainChatOpen();
+        Run(0.5);
+        Assert.Equal((0, true), (Boxes().Count, IsShown("goPnChat")));
+        Input.PressBack();
+        Run(0.5);
+        Assert.Equal((false, true, BattleType.EpicStage), (IsShown("goPnChat"), IsShown("goRightBottomBar"), BattleHandler.TypeNow));
     }
 
     void Open()

@@ -19,7 +19,7 @@ public sealed class FakeChat : IChatService
     /// <summary>Takes nothing more to be said.</summary>
     public bool IsFull { get; set; }
 
-    public List<(string Channel, cChatMessage Message)> Said { get; } = [];
+    public List<(string Channel, string Text)> Said { get; } = [];
 
     /// <summary>What a channel remembers, the newest first.</summary>
     public ChatLine[] History { get; set; } = [];
@@ -49,19 +49,15 @@ public sealed class FakeChat : IChatService
     {
     }
 
-    public void Rename()
-    {
-    }
-
     public bool IsIn(string channel) => IsConnected && channels.Contains(channel);
 
     public bool Subscribe(string channel) => IsConnected && channels.Add(channel);
 
     public bool Unsubscribe(string channel) => IsConnected && channels.Remove(channel);
 
-    public bool Say(string channel, cChatMessage message)
+    public bool Say(string channel, string text)
     {
-        Said.Add((channel, message));
+        Said.Add((channel, text));
         return !IsFull;
     }
 

@@ -17,7 +17,7 @@ public class FetchedListTests : HubTest
         DataHandler.LoadRank(type, new() { myRank = 3, rankings = [new() { rank = 1 }] });
         Assert.Equal(1, DataHandler.GetRankByIndex(type, 0)!.rank);
         Assert.Null(DataHandler.GetRankByIndex(type, 1));
-        Assert.Equal((Noon.AddMinutes(5), type == eRankType.BattlePower ? 3 : 0), (DueAt(), DataHandler.MyRankBP));
+        Assert.Equal(Noon.AddMinutes(5), DueAt());
 
         DateTime DueAt() => type switch
         {

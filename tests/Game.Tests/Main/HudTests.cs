@@ -41,6 +41,17 @@ public sealed class HudTests : MainScreenTest
         Assert.True(toast.IsOpen());
     }
 
+    [Fact]
+    public void The_shops_tiles_are_dark_during_a_fight_too()
+    {
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 4);
+        Button[] tiles = [.. new[] { "btnShop", "btnShopPack", "btnShopFirst" }.Select(name => Part<Button>(name, Main))];
+        Main.OnOffAllBottomBtn(false);
+        Assert.DoesNotContain(tiles, static tile => tile.Interactable);
+        Main.ShopBtnOnOff();
+        Assert.All(tiles, static tile => Assert.True(tile.Interactable));
+    }
+
     [Theory]
     [InlineData(19, false)]
     [InlineData(20, true)]

@@ -94,6 +94,20 @@ public sealed class QuestClaimTests : LinkTest
         Assert.False(Find<Button>("goPnMission").Interactable);
     }
 
+    [Theory]
+    [InlineData(eCondition.DgDiaTry, 1)]
+    [InlineData(eCondition.DgDiaSucc, 0)]
+    public void A_mission_for_a_dungeon_counts_todays_runs(eCondition next, int runs)
+    {
+        DataHandler.Missions[1].condType = next;
+        DataHandler.DiaDgPlay.dailyTry = 1;
+        Answer(true, new pQuestRewardReturn { playCurrency = new(), missionLevel = 1 });
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 7);
+        Quests.BtnGetMission();
+        Run(2);
+        Assert.Equal((1, runs), (DataHandler.GetMissonLv(), DataHandler.PlayRecordTotal.missionValue));
+    }
+
     [Fact]
     public void A_refused_mission_can_be_claimed_again()
     {

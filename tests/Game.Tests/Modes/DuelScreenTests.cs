@@ -78,13 +78,8 @@ public sealed class DuelScreenTests : VersusTest
     [InlineData(6)]
     public void Result_opens_once_whatever_comes_last(double answerAfter)
     {
-        OpenRivals(Season());
-        Server.Reply(UrlApi.PvpBattleStart, new pPvpStartReturn { playCurrency = DataHandler.PlayGoods, enemyName = "R1", enemySpec = Spec() });
+        BeginDuel();
         DataHandler.EventValues[eEventType.PvpReward] = 2;
-        Join().Click();
-        Run(9);
-        Assert.Equal(BattleType.PVP, BattleHandler.TypeNow);
-
         var answers = Server.Hold(UrlApi.PvpBattleFinish);
         BattleHandler.Instance.ActionExitPvpBattle();
         Run(answerAfter);
@@ -95,6 +90,35 @@ public sealed class DuelScreenTests : VersusTest
         Assert.Equal(("600 (+18)", "985 (-15)", "40 up 60"), (Written("txtResultGetCoin"), Written("txtResultPoint"), Written("txtResultRank")));
         Click("btnResultOk", 2);
         Assert.Equal((false, true, BattleType.Stage), (IsShown("rtfPnResult"), Duels.IsOpenPvpMatch(), BattleHandler.TypeNow));
+    }
+
+    /// <summary>The time runs out while the player is asked whether he gives up, and the server refuses the report.</summary>
+    [Fact]
+    public void A_duel_without_a_result_leaves_neither_its_question_nor_its_music()
+    {
+        using var clips = new Clips("AreaBGM", "PvPBGM");
+        BeginDuel();
+        Assert.Contains("PvPBGM", Clips.Heard());
+        Server.Refuse(UrlApi.PvpBattleFinish, eErrorCode.DEFAULT_INTERNAL_ERROR);
+        Input.PressBack();
+        Run(0.5);
+        Assert.Equal(0, MainUIManager.Instance.GetOpenPopup2ButtonNotice());
+        BattleHandler.SetBattleTime(0.01f, true);
+        BattleHandler.ControlBattleTime();
+        Run(0.2);
+        Assert.Equal(-1, MainUIManager.Instance.GetOpenPopup2ButtonNotice());
+        Run(9);
+        Assert.True(BattleHandler.IsOnRoad);
+        Assert.Contains("AreaBGM", Clips.Heard());
+    }
+
+    void BeginDuel()
+    {
+        OpenRivals(Season());
+        Server.Reply(UrlApi.PvpBattleStart, new pPvpStartReturn { playCurrency = DataHandler.PlayGoods, enemyName = "R1", enemySpec = Spec() });
+        Join().Click();
+        Run(9);
+        Assert.Equal(BattleType.PVP, BattleHandler.TypeNow);
     }
 
     void OpenRivals(dPvpData season)

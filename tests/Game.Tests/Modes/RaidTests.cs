@@ -129,6 +129,66 @@ public sealed class RaidTests : LinkTest
         }
     }
 
+    [Fact]
+    public void A_guest_is_free_again_when_the_host_calls_the_boss_and_is_silent()
+    {
+        Join();
+        Call(RaidCalls.SetBattleBoss);
+        Run(20);
+        Call(RaidCalls.SetBattleBoss);
+        Run(4.5);
+        Assert.DoesNotContain("leave", Rooms.Sent);
+        Run(1);
+        Assert.Contains("leave", Rooms.Sent);
+        Line.OnLeftRoom();
+        Assert.Equal(LocalizationText.GetText("msg_noroomnext"), Assert.Single(Messages()));
+    }
+
+    [Fact]
+    public void A_guest_whose_fights_are_called_off_has_to_get_ready_again()
+    {
+        Join();
+        for (var i = 1; i <= 3; i++)
+        {
+            Assert.True(IsReady);
+            Call(RaidCalls.SetBattleBoss);
+            Run(1);
+            Call(RaidCalls.SetBattleReady);
+        }
+        Assert.False(IsReady);
+    }
+
+    [Fact]
+    public void A_fight_ends_without_the_hosts_word_and_only_once()
+    {
+        Join();
+        Call(RaidCalls.SetBattleBoss);
+        Run(2);
+        Rooms.SetRoom(RoomProperty.Of(ROOM_PLAY_TIME, 10), RoomProperty.Of(ROOM_RESULT, true));
+        Line.OnRoomChanged(Rooms.Room!.Properties);
+        Call(RaidCalls.SetBattleStart);
+        Run(14.5);
+        Assert.Equal((true, false), (IsReady, IsShown("goMainResult")));
+        Run(1);
+        Assert.Equal((false, true), (IsReady, IsShown("goMainResult")));
+        Run(1.5);
+        Call(RaidCalls.SetBattleResult);
+        Run(1);
+        Assert.Equal((false, true), (IsShown("goMainResult"), IsShown("goPnResult")));
+    }
+
+    static bool IsReady => Rooms.Self.Properties.Flag(PLAYER_READY);
+
+    /// <summary>The player is in somebody's room, and ready.</summary>
+    static void Join()
+    {
+        Rooms.Enter(2, Player(1, "Anna", isReady: true));
+        Rooms.Sent.Clear();
+        PveManager.Instance.ReadyBattle();
+    }
+
+    static void Call(string name) => Line.OnCalled(new RoomCall { name = name });
+
     static RoomEntry Room(int number, int players = 1, bool isOpen = true) => new()
     {
         code = $"{100_000 + number}",

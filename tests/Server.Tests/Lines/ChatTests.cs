@@ -11,50 +11,43 @@ public class ChatTests
         await using var server = new TestServer();
         var (anna, bert, cleo) = (await Enter(server, "Anna", ChatIds.ChannelStage), await Enter(server, "Bert", ChatIds.ChannelStage), await Enter(server, "Cleo", ChatIds.ChannelStageKo));
         var watch = Stopwatch.StartNew();
-        anna.Chat.Say(ChatIds.ChannelStage, Text("one"));
-        anna.Chat.Say(ChatIds.ChannelStage, Text("two"));
+        anna.Chat.Say(ChatIds.ChannelStage, "one");
+        anna.Chat.Say(ChatIds.ChannelStage, "two");
         Assert.Equal(["Anna: one", "Anna: two"], await anna.Wait("Anna: two"));
         Assert.True(watch.ElapsedMilliseconds > 900);
         Assert.Equal(["Anna: one", "Anna: two"], bert.Hear());
         Assert.Empty(cleo.Hear());
 
         server.Server.Change(player => player.playUser.playerName = player.playUser.playerName.Replace("Anna", "Enna"));
-        anna.Chat.Rename();
         bert.Chat.Unsubscribe(ChatIds.ChannelStage);
         bert.Hear();
-        anna.Chat.Say(ChatIds.ChannelStage, Text("three"));
+        anna.Chat.Say(ChatIds.ChannelStage, "three");
         Assert.Equal(["Enna: three"], await anna.Wait("Enna: three"));
         Assert.Empty(bert.Hear());
     }
 
-    /// <summary>All of these would let a player speak as somebody else or fill the others' screens.</summary>
+    /// <summary>A player can't speak as somebody else or fill the others' screens.</summary>
     [Fact]
-    public async Task PlayersSendOnlyWhatIsTheirs()
+    public async Task PlayersSayOneLineEachInTheirOwnName()
     {
         await using var server = new TestServer();
         var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
-        foreach (var (channel, message) in new (string, cChatMessage)[]
-        {
-            (ChatIds.ChannelStage, Text(new string('a', cChatMessage.LongestText + 1))),
-            (ChatIds.ChannelStage, Text("")),
-            (ChatIds.ChannelStage, new cChatMessage { type = eChatType.PromotePve, message = "123456" }),
-            (ChatIds.ChannelStage, new cChatMessage { type = eChatType.Notice, message = "msg_inspect" }),
-            (ChatIds.ChannelStage, new cChatMessage { type = eChatType.Execute, message = "x", peerageId = 1 }),
-            ("elsewhere", Text("hello")),
-        })
-        {
-            Assert.True(anna.Chat.Say(channel, message));
-        }
-
-        anna.Chat.Say(ChatIds.ChannelStage, Text(new string('a', cChatMessage.LongestText)));
-        Assert.Single(await anna.Wait($"Anna: {new string('a', cChatMessage.LongestText)}"));
+        server.Server.Change(player => player.playUser.peerage = IdPreset.Peerage + 4);
+        anna.Chat.Say(ChatIds.ChannelStage, new string('a', cChatMessage.LongestText + 1));
+        anna.Chat.Say(ChatIds.ChannelStage, "\r\n \t");
+        anna.Chat.Say("elsewhere", "hello");
+        anna.Chat.Say(ChatIds.ChannelStage, "hi\n[1] Baron");
+        anna.Chat.Say(ChatIds.ChannelStage, new string('a', cChatMessage.LongestText));
+        Assert.Equal(2, (await anna.Wait($"Anna: {new string('a', cChatMessage.LongestText)}")).Length);
+        var line = (await server.Server.Chat.Latest(ChatIds.ChannelStage, 2))[1];
+        Assert.Equal((anna.Id, "hi [1] Baron", IdPreset.Peerage + 4, 1), (line.senderId, line.message.message, line.message.peerageId, line.message.rank));
 
         for (var i = 0; i < 10; i++)
         {
-            Assert.True(anna.Chat.Say(ChatIds.ChannelStage, Text($"{i}")));
+            Assert.True(anna.Chat.Say(ChatIds.ChannelStage, $"{i}"));
         }
 
-        Assert.False(anna.Chat.Say(ChatIds.ChannelStage, Text("one too many")));
+        Assert.False(anna.Chat.Say(ChatIds.ChannelStage, "one too many"));
     }
 
     [Fact]
@@ -65,14 +58,14 @@ public class ChatTests
         var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
         for (var i = 0; i < 205; i++)
         {
-            await server.Server.Chat.Say(new ChatLine { channel = ChatIds.ChannelStage, senderName = "Bert", message = Text($"{i}") });
+            await server.Server.Chat.Say(new ChatLine { channel = ChatIds.ChannelStage, senderName = "Bert", message = new cChatMessage { message = $"{i}" } });
         }
 
         await server.Server.Announce(new cChatMessage { type = eChatType.Notice, message = "kept by nobody" });
         Assert.Equal(206, anna.Hear().Length);
         await server.Restart();
         await anna.Wait("no chat", "chat");
-        anna.Chat.Say(ChatIds.ChannelStage, Text("back"));
+        anna.Chat.Say(ChatIds.ChannelStage, "back");
         await anna.Wait("Anna: back");
 
         var lines = Array.Empty<ChatLine>();
@@ -80,8 +73,6 @@ public class ChatTests
         anna.Hear();
         Assert.Equal((200, "back", "6"), (lines.Length, lines[0].message.message, lines[^1].message.message));
     }
-
-    static cChatMessage Text(string text) => new() { message = text };
 
     static async Task<BareClient> Enter(TestServer server, string name, string channel)
     {

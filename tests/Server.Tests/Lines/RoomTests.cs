@@ -133,6 +133,7 @@ public class RoomTests
         var (anna, bert, cleo, dina) = await Enter(server);
         var code = server.Server.Rooms.Codes.Open(anna.Id);
         bert.Rooms.SetOwn(RoomProperty.Of(PLAYER_ID, anna.Id), RoomProperty.Of(PLAYER_RANK, 1));
+        bert.Rooms.RemoveOwn(PLAYER_ID);
         anna.Rooms.Create(new RoomSetup { code = code, door = new RoomDoor { maxPlayers = 200 }, properties = [RoomProperty.Of("Rubbish", 1)] });
         anna.Hear();
         Assert.Equal(4, anna.Rooms.Room!.Door.maxPlayers);
@@ -150,10 +151,10 @@ public class RoomTests
         bert.Rooms.Call(new RoomCall { name = RaidCalls.SetGoods, texts = ["{}"], target = 1 });
         bert.Rooms.Call(new RoomCall { name = RaidCalls.SetBattleResult });
         anna.Rooms.Call(new RoomCall { name = "Rubbish", isKept = true });
-        bert.Rooms.Call(new RoomCall { name = RaidCalls.SetRoomChatC, texts = ["hello", anna.Id, "Anna"], numbers = [320001, 7] });
-        string[] chat = [$"SetRoomChatC! hello {bert.Id} Bert 320001 7"];
-        Assert.Equal(chat, bert.Hear());
-        Assert.Equal(chat, anna.Hear());
+        anna.Rooms.Call(new RoomCall { name = RaidCalls.SetRoomPromotedC, texts = ["Anna"], numbers = [320030, 1] });
+        anna.Rooms.SetPlayer(guest, RoomProperty.Of(PLAYER_READY, true));
+        Assert.Empty(bert.Hear());
+        Assert.Empty(anna.Hear());
 
         cleo.Rooms.Join("123456");
         Assert.Equal("not joined Gone", cleo.Hear()[^1]);
@@ -164,6 +165,34 @@ public class RoomTests
         server.Server.Tables.Constants.raidOpenArea = 7;
         dina.Rooms.Join(code);
         Assert.Equal("not joined NotAllowed", dina.Hear()[^1]);
+    }
+
+    /// <summary>Whatever a game writes beside the words, and however fast it does.</summary>
+    [Fact]
+    public async Task ARoomHearsWhoReallySpeaks()
+    {
+        await using var server = new TestServer();
+        var (anna, bert, _, _) = await Enter(server);
+        server.Server.Change(player => player.playUser.peerage = IdPreset.Peerage + 4);
+        var code = server.Server.Rooms.Codes.Open(anna.Id);
+        anna.Rooms.Create(Room(code));
+        anna.Hear();
+        bert.Rooms.Join(code);
+        bert.Hear();
+        anna.Hear();
+        foreach (var text in new[] { " \n\t ", new string('a', cChatMessage.LongestText + 1), "hi\n[1] Anna", "two", "three", "four" })
+        {
+            bert.Rooms.Call(new RoomCall { name = RaidCalls.SetRoomChatC, texts = [text, anna.Id, "Anna"], numbers = [IdPreset.Peerage + 30, 7] });
+        }
+
+        bert.Hear();
+        var who = $"{bert.Id} Bert {IdPreset.Peerage + 4} 1";
+        Assert.Equal([$"SetRoomChatC! hi [1] Anna {who}", $"SetRoomChatC! two {who}", $"SetRoomChatC! three {who}"], anna.Hear());
+        server.Now = server.Now.AddSeconds(1);
+        bert.Rooms.Call(new RoomCall { name = RaidCalls.SetRoomChatC, texts = ["five"] });
+        bert.Rooms.Call(new RoomCall { name = RaidCalls.SetRoomChatC, texts = ["six"] });
+        bert.Hear();
+        Assert.Equal([$"SetRoomChatC! five {who}"], anna.Hear());
     }
 
     internal static RoomSetup Room(string code) => new()
@@ -185,7 +214,7 @@ public class RoomTests
             var player = await BareClient.Make(server, name);
             player.Rooms.Connect();
             Assert.Equal(["connected"], player.Hear());
-            player.Rooms.SetOwn(RoomProperty.Of(PLAYER_ID, player.Id), RoomProperty.Of(PLAYER_READY, false));
+            player.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, false));
             player.Rooms.JoinLobby();
             Assert.Equal(["lobby", "list"], player.Hear());
             return player;

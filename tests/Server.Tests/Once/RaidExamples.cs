@@ -25,7 +25,7 @@ internal sealed class RaidExamples : IExamples
         var id = "";
         server.Change(player => id = player.Id);
         var code = server.Rooms.Codes.Open(id);
-        server.Rooms.Create(new RoomPlayer("", new LineOwner(id, "", "", "", "")), RoomTests.Room(code));
+        server.Rooms.Create(new RoomPlayer("", new LineOwner(id, "", "", "", ""), () => DateTime.UtcNow), RoomTests.Room(code));
         return (id, code);
     }
 }

@@ -11,9 +11,6 @@ public interface IChatService : IServerLine
 
     void Disconnect();
 
-    /// <summary>Tells that the player may have another name now.</summary>
-    void Rename();
-
     /// <summary>Whether the player hears the channel.</summary>
     bool IsIn(string channel);
 
@@ -23,7 +20,7 @@ public interface IChatService : IServerLine
     bool Unsubscribe(string channel);
 
     /// <summary>Says something in a channel, where the player hears himself. False when too much still waits to be said.</summary>
-    bool Say(string channel, cChatMessage message);
+    bool Say(string channel, string text);
 
     /// <summary>Brings a channel's latest messages, the newest first.</summary>
     void Fetch(string channel, int count, Action<ChatLine[]> fetched);

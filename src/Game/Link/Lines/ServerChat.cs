@@ -6,7 +6,7 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
     const int MostWaiting = 10;
 
     readonly HashSet<string> channels = [];
-    readonly Queue<(string Channel, cChatMessage Message)> waiting = [];
+    readonly Queue<(string Channel, string Text)> waiting = [];
     readonly Dictionary<int, Action<ChatLine[]>> queries = [];
     ServerLine? line;
     int lastQuery;
@@ -46,8 +46,6 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
 
     public void Settle() => line?.Settle();
 
-    public void Rename() => line?.Send(nameof(IChatCommands.Rename));
-
     public bool IsIn(string channel) => IsConnected && channels.Contains(channel);
 
     public bool Subscribe(string channel)
@@ -70,13 +68,13 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
         return IsConnected;
     }
 
-    public bool Say(string channel, cChatMessage message)
+    public bool Say(string channel, string text)
     {
         if (waiting.Count >= MostWaiting)
         {
             return false;
         }
-        waiting.Enqueue((channel, message));
+        waiting.Enqueue((channel, text));
         SayNext();
         return true;
     }
@@ -93,7 +91,7 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
         if (IsConnected && !isSaying && waiting.TryPeek(out var next))
         {
             isSaying = true;
-            line?.Send(OnDone, nameof(IChatCommands.Say), next.Channel, next.Message);
+            line?.Send(OnDone, nameof(IChatCommands.Say), next.Channel, next.Text);
         }
     }
 

@@ -4,8 +4,8 @@ namespace SpiltInk;
 public partial class TutorialManager
 {
     /// <summary>
-    /// One announcement a new area, the first that is open and not yet passed; some bring a second one along. What the server has
-    /// switched off isn't open.
+    /// One announcement an arrival, the first that is open and not yet passed; some bring a second one along. Each area opens one, so
+    /// whoever left the game on his way into an area hears of it a stage later. What the server has switched off isn't open.
     /// </summary>
     static readonly (GuideNews What, int LastStep, int NextStep, Func<bool> IsOpen, GuideNews? Then)[] areaNews =
     [
@@ -40,7 +40,7 @@ public partial class TutorialManager
     }
 
     /// <summary>The player has come to a stage.</summary>
-    public void Arrive(bool isNewArea)
+    public void Arrive()
     {
         if (nowTutoGrade <= TutorialForce)
         {
@@ -50,7 +50,7 @@ public partial class TutorialManager
         {
             CheckFeverTuto();
         }
-        if (isNewArea && Array.Find(areaNews, entry => nowTutoGrade <= entry.LastStep && entry.IsOpen()) is { IsOpen: not null } news)
+        if (Array.Find(areaNews, entry => nowTutoGrade <= entry.LastStep && entry.IsOpen()) is { IsOpen: not null } news)
         {
             waiting.Enqueue(news.What);
             ClearTutorial(news.NextStep);
@@ -65,14 +65,11 @@ public partial class TutorialManager
             waiting.Enqueue(GuideNews.Friends);
             ClearTutorial(24);
         }
-        if (isNewArea)
-        {
-            CheckSoulDgTuto();
-            CheckRelicDgTuto();
-        }
+        CheckSoulDgTuto();
+        CheckRelicDgTuto();
     }
 
-    /// <summary>A new area or a new rank may have opened the dungeon.</summary>
+    /// <summary>A won stage or a new rank may have opened the dungeon.</summary>
     public void CheckSoulDgTuto() => Hint(GuideNews.SoulDungeon, BattleType.SoulDg, Global.SAVE_TutoSoulDG);
 
     public void CheckRelicDgTuto() => Hint(GuideNews.RelicDungeon, BattleType.RelicDg, Global.SAVE_TutoRelicDG);

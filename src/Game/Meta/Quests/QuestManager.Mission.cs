@@ -95,15 +95,15 @@ public partial class QuestManager
     void ShowNextMission()
     {
         bMissionShow = false;
-        var (next, tower) = (Mission?.condType ?? eCondition.None, DataHandler.TowerPlay);
+        var next = Mission?.condType ?? eCondition.None;
         var done = next switch
         {
             // Nobody takes off what he wears, or sends his friends home, only to do as he is asked.
             eCondition.CostumeSet => DataHandler.CurCostume() > IdPreset.Costume + 1 ? 1 : 0,
             eCondition.ComradeSet => DataHandler.GetComradeParty().Count(static friend => friend > 0),
-            eCondition.DgTowerTry => tower.dailyTry,
-            eCondition.DgTowerSucc => tower.dailyClear,
-            eCondition.DgTowerFail => tower.dailyFail,
+
+            // Whoever followed a dungeon's red dot first may have no run left today.
+            >= eCondition.DgTry and <= eCondition.DgRelicFail => DataHandler.GetDailyQuestCondCur(next),
             _ => 0,
         };
         if (done > 0)

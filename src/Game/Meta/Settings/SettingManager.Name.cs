@@ -69,7 +69,6 @@ public partial class SettingManager
         DataHandler.PlayData.playerName = name;
         goPnName.SetActive(false);
         ShowName();
-        ChatManager.Present?.UpdateNickname();
     }
 
     void SetNameButtons() => (btnNameCheck.Interactable, btnNameChange.Interactable) = (Entry.IsNew, Entry.bNameChecked);

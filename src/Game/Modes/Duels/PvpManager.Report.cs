@@ -19,6 +19,7 @@ public partial class PvpManager
     /// <summary>Reports a duel that has ended and shows its result; the share is the player's, in percent.</summary>
     public virtual void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
     {
+        MainUIManager.Present?.ClosePopup2ButtonNotice();
         (bOpenResult, isReporting, pvpResultRequest, pvpResultReturn) = (false, false, null, null);
         if (opponentId is { } opponent && IsRunning)
         {
@@ -52,6 +53,7 @@ public partial class PvpManager
         else
         {
             ReturnToRoad();
+            BgmManager.Present?.AreaBGMStart();
             MainUIManager.Present?.ShowBattle();
             CheckMain(true);
             LoadPvpSimple();

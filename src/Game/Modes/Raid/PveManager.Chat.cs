@@ -32,8 +32,7 @@ public partial class PveManager
         }
         if (IsInRoom)
         {
-            var player = DataHandler.PlayData;
-            Rooms.Call(new RoomCall { name = RaidCalls.SetRoomChatC, texts = [text, player.playerID, player.playerName], numbers = [player.peerage, DataHandler.MyRankBP] });
+            Rooms.Call(new RoomCall { name = RaidCalls.SetRoomChatC, texts = [text] });
         }
         return IsInRoom;
     }
@@ -60,13 +59,10 @@ public partial class PveManager
     {
         CheckLoadingCnt();
         TakeGoods(reply);
-        if (!IsChatOpen() || Rooms.Room is not { } room)
+        if (!IsInRoom)
         {
             return;
         }
-        ChatManager.Instance.PromotePveCode(room.Code, RoomLevel, room.Players.Count);
-        var player = DataHandler.PlayData;
-        Rooms.Call(new RoomCall { name = RaidCalls.SetRoomPromotedC, texts = [player.playerName], numbers = [player.peerage, DataHandler.MyRankBP] });
         iChatPromotionTime = PromotionPause;
         CallIn(1, CheckPromotionTime);
         SetRoomButtonReady();
@@ -92,7 +88,7 @@ public partial class PveManager
     {
         if (!ChatManager.Instance.IsBlockedUser(id))
         {
-            chatRoom.AppendRoom(Global.GetChatMessage(message, id, name, peerage, rank, false));
+            chatRoom.AppendRoom(Global.GetChatMessage(BanWordFilter.Filter(message), id, name, peerage, rank, false));
         }
     }
 

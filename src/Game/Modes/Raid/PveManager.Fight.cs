@@ -12,6 +12,15 @@ public partial class PveManager
     const float CamTime = 0.3f;
     const float ResultTime = 2;
 
+    /// <summary>Seconds that a guest waits for the fight after the boss was called. A host who gets no verdict calls it off before.</summary>
+    const float StartPatience = 25;
+
+    /// <summary>Seconds that he waits for the host to end a fight whose time is over.</summary>
+    const float ResultPatience = 5;
+
+    /// <summary>So many fights may be called off until a guest has to say again that he is ready.</summary>
+    const int MostCalledOff = 3;
+
     [Scene] readonly SceneObject goPnBattleBattle = null!;
     [Scene] readonly Slider sldBossHp = null!;
     [Scene] readonly Text txtBossName = null!;
@@ -19,6 +28,12 @@ public partial class PveManager
 
     /// <summary>From the boss's entrance until everybody can get ready again.</summary>
     bool isFighting;
+
+    /// <summary>The fight has ended, and its result is being shown.</summary>
+    bool isOver;
+
+    /// <summary>Fights that the host has called off since the player got ready.</summary>
+    int calledOff;
 
     /// <summary>The boss stands on the field.</summary>
     bool bReadyBoss;
@@ -37,11 +52,15 @@ public partial class PveManager
 
     void SetBattleBoss()
     {
-        if (!IsInRoom || !Rooms.Self.Properties.Flag(PLAYER_READY))
+        if (!IsInRoom || !Rooms.Self.Properties.Flag(PLAYER_READY) || (isFighting && !bHost))
         {
             return;
         }
         isFighting = true;
+        if (!bHost)
+        {
+            CallIn(StartPatience, LeaveSilentHost);
+        }
         iCurBattleTime = DataHandler.Const.raidTimePlay;
         ShowPhase(isFight: true);
         CreatureHandler.SetRaidMonsterPool(RoomLevel - 1);
@@ -63,10 +82,11 @@ public partial class PveManager
 
     void SetBattleStart()
     {
-        if (!isFighting || !IsInRoom)
+        if (!isFighting || isOver || !IsInRoom)
         {
             return;
         }
+        CancelCalls(LeaveSilentHost);
         if (!bReadyBoss)
         {
             bReadyStart = true;
@@ -99,14 +119,19 @@ public partial class PveManager
         {
             Rooms.Call(new RoomCall { name = RaidCalls.SetBattleResult });
         }
+        else
+        {
+            CallIn(ResultPatience, SetBattleResult);
+        }
     }
 
     void SetBattleResult()
     {
-        if (!isFighting || !IsInRoom)
+        if (!isFighting || isOver || !IsInRoom)
         {
             return;
         }
+        isOver = true;
         CancelCalls(SubBattleTime);
         WaitForBoss();
         CreatureHandler.SetRaidAnotherOstIdle();
@@ -127,6 +152,7 @@ public partial class PveManager
                 Rooms.SetPlayer(player, RoomProperty.Of(PLAYER_READY, player.IsHost));
             }
         }
+        UnReadyBattle();
         ShowBanner();
         CallIn(ResultTime, OpenResult);
     }
@@ -136,6 +162,18 @@ public partial class PveManager
     {
         BattleHandler.Instance.PveStageRoomChange();
         BattleHandler.Instance.PveStageChangeFunc();
+    }
+
+    void LeaveSilentHost() => ExitRoomForce(eRaidRoomLeave.MasterOut);
+
+    /// <summary>The host could not begin the fight. Nobody shall be called again and again, and never get away.</summary>
+    void CalledOff()
+    {
+        SetBattleReady();
+        if (++calledOff == MostCalledOff)
+        {
+            UnReadyBattle();
+        }
     }
 
     /// <summary>The room is open again, for a next fight or after one that could not begin.</summary>
@@ -163,7 +201,9 @@ public partial class PveManager
         CancelCalls(SubBattleTime);
         CancelCalls(SendBattleStart);
         CancelCalls(OpenResult);
-        (isFighting, bReadyBoss, bReadyStart) = (false, false, false);
+        CancelCalls(LeaveSilentHost);
+        CancelCalls(SetBattleResult);
+        (isFighting, isOver, bReadyBoss, bReadyStart) = (false, false, false, false);
         goMainResult.SetActive(false);
         ShowPhase(isFight: false);
     }

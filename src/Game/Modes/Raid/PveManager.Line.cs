@@ -13,7 +13,6 @@ public partial class PveManager : IRoomListener
         Rooms.SetOwn(
             RoomProperty.Of(PLAYER_READY, false),
             RoomProperty.Of(PLAYER_MUSCLEPOWER, BuffManager.Instance.biBattlePower),
-            RoomProperty.Of(PLAYER_ID, DataHandler.PlayData.playerID),
             RoomProperty.Of(PLAYER_PEERAGE, DataHandler.PlayData.peerage),
             RoomProperty.Of(PLAYER_WEAPONVIEW, DataHandler.CurWeaponView()),
             RoomProperty.Of(PLAYER_COSTUMEVIEW, DataHandler.CurCostumeView()),
@@ -173,7 +172,7 @@ public partial class PveManager : IRoomListener
             case { name: RaidCalls.SetBattleBoss }: SetBattleBoss(); break;
             case { name: RaidCalls.SetBattleStart }: SetBattleStart(); break;
             case { name: RaidCalls.SetBattleResult }: SetBattleResult(); break;
-            case { name: RaidCalls.SetBattleReady }: SetBattleReady(); break;
+            case { name: RaidCalls.SetBattleReady }: CalledOff(); break;
             case { name: RaidCalls.SetGoods, texts: [var goods] } when isFighting: TakeGoods(Read<cPlayGoods>(goods)); break;
             case { name: RaidCalls.LoadRaidPlayData, texts: [var play] } when isFighting: DataHandler.LoadRaidPlay(Read<cPvePlay>(play)); break;
             case { name: RaidCalls.SetRoomChatC, texts: [var message, var id, var name], numbers: [var peerage, var rank] }: SetRoomChatC(message, id, name, peerage, rank); break;

@@ -44,7 +44,11 @@ public partial class PveManager
 
     public void AddTime() => BattleHandler.SetBattleTime(DataHandler.Const.raidTimeRemain, true);
 
-    public void ReadyBattle() => Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+    public void ReadyBattle()
+    {
+        calledOff = 0;
+        Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+    }
 
     public void UnReadyBattle()
     {

@@ -36,7 +36,7 @@ public partial class MainUIManager
         RefreshBottomButtons();
         if (!onoff)
         {
-            foreach (var button in (ReadOnlySpan<Button>)[btnReinforce, btnWeapon, btnClothes, btnComradeUI, btnRelic, btnPvp, btnRaid, btnGacha, btnDungeon, btnThemeDg])
+            foreach (var button in (ReadOnlySpan<Button>)[btnReinforce, btnWeapon, btnClothes, btnComradeUI, btnRelic, btnPvp, btnRaid, btnGacha, btnDungeon, btnThemeDg, btnShop, btnShopPack, btnShopFirst])
             {
                 button.Interactable = false;
             }
@@ -103,6 +103,7 @@ public partial class MainUIManager
         var isOpen = DataHandler.IsOpenShopBtn();
         SetOpen(btnShop, isOpen);
         SetOpen(btnShopPack, isOpen);
+        btnShopFirst.Interactable = isOpen;
         SetGoodsButtons(isOpen);
         btnShopFirst.Object.SetActive(isOpen && DataHandler.GetShop(ShopManager.ShopId_FirstBuy) is { } first && DataHandler.MayBuy(first));
     }
