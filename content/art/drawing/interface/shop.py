@@ -55,6 +55,7 @@ def wares():
         yield name+'2', glow(colour)+heap(stone, (58, 46, 62), (102, 34, 66))+at('protein', 146, 46, 64)+at('package', 100, 92, 108)
         yield name+'3', glow(colour)+at('protein', 38, 60, 62)+heap(stone, (70, 34, 64), (118, 30, 68))+at('protein', 160, 58, 64)+at(most,
             100, 92, 118)+at(stone, 44, 116, 56)+at(stone, 158, 114, 60)
+    yield 'gear', glow(gold)+at('costume', 66, 66, 92)+at('weapon', 132, 88, 96)
     yield 'pass', glow(violet)+at('pass', 100, 76, 126)+at('star', 42, 44, 36)+at('star', 160, 40, 40)
 
 
