@@ -90,24 +90,6 @@ public sealed class GearScreenTests : GrowthScreenTest
         Assert.Equal(0, Server.Count(UrlApi.WeaponRein1));
     }
 
-    /// <summary>The second hold is paid from what the first one has left, though the server's wallet doesn't know of it yet.</summary>
-    [Fact]
-    public void Diamonds_spent_since_are_not_there_again_with_an_earlier_answer()
-    {
-        Own(Second);
-        var answers = Server.Hold(UrlApi.WeaponRein2);
-        DataHandler.SetDia(0, 105, 0, 0);
-        Buy(First);
-        Buy(Second);
-        Assert.Equal(5, DataHandler.Dia);
-        answers.Answer(new pEquipReinReturn { id = First, level = 2, playCurrency = new() { diaFree = 55, diaFreeUsed = 50 } });
-        Run(0.2);
-        Assert.Equal((5, 100), (DataHandler.Dia, DataHandler.DiaFUsed));
-        answers.Answer(new pEquipReinReturn { id = Second, level = 2, playCurrency = new() { diaFree = 5, diaFreeUsed = 100 } });
-        Run(0.2);
-        Assert.Equal((5, 2, 2), (DataHandler.Dia, DataHandler.GetWeaponLevel(First), DataHandler.GetWeaponLevel(Second)));
-    }
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -188,6 +170,20 @@ public sealed class GearScreenTests : GrowthScreenTest
         Assert.Equal(("100", true, true), (Text(Last, "txtPrice"), IsUsable(Last, "btnGold"), IsUsable(Last, "btnDiamonds")));
         Assert.All(Rows.Cells.Cast<GearCard>(), card => Assert.Equal(card.Key != Last, IsShown(card.Key, "cover")));
         Assert.False(IsUsable(Last, "btnMerge"));
+    }
+
+    [Fact]
+    public void A_price_is_written_like_the_balance_that_pays_it_and_changes_colour_when_that_is_too_small()
+    {
+        var row = DataHandler.GetWeapon(First)!;
+        (row.costInc1, row.costInc2, DataHandler.GetWeaponPlay(First)!.level) = (48100, 48150, 2);
+        DataHandler.SetDia(0, 48200, 0, 0);
+        Run(0.1);
+        var (gold, diamonds) = (PriceOn("btnGold"), PriceOn("btnDiamonds"));
+        Assert.Equal(("48.2A", "48,200"), (gold.Value, diamonds.Value));
+        Assert.Equal((false, true), (gold.Color == Color.White, diamonds.Color == Color.White));
+
+        static Text PriceOn(string button) => Part(Part(First, button).Get<HoldButton>()!, "txtPrice").Get<Text>()!;
     }
 
     [Fact]

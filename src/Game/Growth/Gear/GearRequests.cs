@@ -3,15 +3,11 @@ namespace SpiltInk;
 /// <summary>Tells the server what the player does with his weapons or with his costumes, and takes over its answers.</summary>
 public sealed partial class GearRequests
 {
-    /// <summary>The weapon that the tutorial's draw brings.</summary>
-    public const int FirstDrawn = IdPreset.Weapon + 2;
-
     readonly GearNames names;
-    readonly Outbox outbox;
 
-    internal GearRequests(GearNames names, Outbox outbox)
+    internal GearRequests(GearNames names)
     {
-        (this.names, this.outbox) = (names, outbox);
+        this.names = names;
         Gear = DataHandler.GearOf(names.Kind);
         GoldLevels = MakeGoldLevels();
         DiamondLevels = MakeDiamondLevels();
@@ -41,7 +37,7 @@ public sealed partial class GearRequests
     public void WearFirstDrawn()
     {
         Pending = IdPreset.None;
-        Wear(Gear.Has(FirstDrawn) ? FirstDrawn : FirstDrawn - 1);
+        Wear(Gear.Has(DrawRules.FirstDrawn) ? DrawRules.FirstDrawn : DrawRules.FirstDrawn - 1);
     }
 
     bool Ask(string path, int key, Action<int> agreed)
@@ -51,11 +47,8 @@ public sealed partial class GearRequests
             return false;
         }
         Pending = key;
-
-        // The item may come from a merge that the server hasn't heard of.
-        outbox.SendAgain();
-        SvConnectManager.Instance.RequestSvPost<pEquipSetViewDataReturn, pEquipSetViewDataReturn>(
-            true, 0, UrlApi.GetUrl(path + key), Agree, (_, _) => Pending = IdPreset.None, new pEquipSetViewDataReturn { id = key }, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pEquipSetViewDataReturn, pEquipSetViewDataReturn>(
+            Errand.Ask, path + key, new pEquipSetViewDataReturn { id = key }, Agree, (_, _) => Pending = IdPreset.None);
         return true;
 
         void Agree(pEquipSetViewDataReturn answer, pEquipSetViewDataReturn asked)

@@ -50,7 +50,7 @@ public class OstrelMuscleUIItem : Component
             txtReinforceNextValue.Value = FormatString.GetMuscleValueColor(row, Level);
         }
         var price = DataHandler.GetMuscleCost(Key, Level);
-        btnReinforceUpgrade.Show(isLast ? null : price, isLast || DataHandler.Protein >= price, isUsable: true);
+        btnReinforceUpgrade.Show(eGoods.Protein, isLast ? null : price, isLast || DataHandler.Protein >= price, isUsable: true);
     }
 
     protected override void Created()
@@ -81,7 +81,7 @@ public class OstrelMuscleUIItem : Component
     };
 
     bool CanReinforce(pMuscleReinData reinData) =>
-        ReinforceUIManager.Instance.MuscleLevels.Accepts(reinData) && reinData.aftLevel < MaxLevel && reinData.aftProtein >= DataHandler.GetMuscleCost(Key, reinData.aftLevel);
+        reinData.aftLevel < MaxLevel && reinData.aftProtein >= DataHandler.GetMuscleCost(Key, reinData.aftLevel) && ReinforceUIManager.Instance.MuscleLevels.Accepts(reinData);
 
     void Reinforce(pMuscleReinData reinData)
     {

@@ -8,13 +8,17 @@ public partial class SettingManager
     [Scene] readonly SceneObject txtUserIDLinkInfo = null!;
     [Scene] readonly SceneObject btnUserIDLogout = null!;
     [Scene] readonly SceneObject btnUserIDUnlink = null!;
-    [Scene] readonly SceneObject goPnDeleteLink = null!;
+    [Scene] readonly Overlay goPnDeleteLink = null!;
 
     [Scene] readonly SceneObject coupon = null!;
+
+    /// <summary>The cards above the coupon's, whose room they take when it is hidden.</summary>
+    [Scene] readonly SceneObject otherCards = null!;
     [Scene] readonly InputField ifCuponCode = null!;
 
     /// <summary>The button to the community's page, which is another place for Korean players.</summary>
     [Scene] readonly Image btnWebLink = null!;
+    [Scene] readonly SceneObject btnWebSite = null!;
     [Scene] readonly Sprite sprWebLinkRounge = null!;
     [Scene] readonly Sprite sprWebLinkFacebook = null!;
 
@@ -33,9 +37,9 @@ public partial class SettingManager
 
     public void OpenAlreadyLinkId() => MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("setting_alreadygooglelink"));
 
-    public void OpenDeleteLink() => goPnDeleteLink.SetActive(true);
+    public void OpenDeleteLink() => goPnDeleteLink.Open();
 
-    public void CloseDeleteLink() => goPnDeleteLink.SetActive(false);
+    public void CloseDeleteLink() => goPnDeleteLink.Drop();
 
     public void DeleteLink()
     {
@@ -73,7 +77,12 @@ public partial class SettingManager
         ShowName();
         txtUserID.Value = $"{DataHandler.PlayData.playerID}";
         btnWebLink.Sprite = SingleManager.GetSavedLanguage() == TextLanguage.Korean ? sprWebLinkRounge : sprWebLinkFacebook;
+        btnWebSite.SetActive(Device.IsPage(LocalizationText.GetText("setting_webshow")));
         coupon.SetActive(SingleManager.B_CCheck);
+        if (!SingleManager.B_CCheck)
+        {
+            otherCards.UseRect().Stretch();
+        }
         SingleManager.Instance.CheckLoginTypeGameScene();
     }
 

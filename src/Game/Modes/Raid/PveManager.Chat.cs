@@ -50,16 +50,14 @@ public partial class PveManager
         {
             Tell(LocalizationText.GetText("msg_nogood"));
         }
-        else if (IsChatOpen() && iLoading < 1)
+        else if (IsChatOpen() && iLoading < 1 && SvConnectManager.Instance.MayBegin())
         {
-            iLoading++;
-            SvConnectManager.Instance.RequestSvGet<cPlayGoods>(true, 0, UrlApi.GetUrl(UrlApi.RaidPromote), ActionRoomPromoteSuccess, _ => iLoading--, bdatasave: true, blogin: true);
+            SvConnectManager.Instance.Send<cPlayGoods>(Errand.Ask, UrlApi.RaidPromote, ActionRoomPromoteSuccess);
         }
     }
 
     void ActionRoomPromoteSuccess(cPlayGoods reply)
     {
-        CheckLoadingCnt();
         TakeGoods(reply);
         if (!IsInRoom)
         {
@@ -74,8 +72,8 @@ public partial class PveManager
     {
         var (goods, price) = (DataHandler.Const.raidPromoteType, DataHandler.Const.raidPromoteValue);
         imgPromotionPrice.Sprite = Global.GetGoodIcon(goods);
-        txtPromotionPrice.Value = FormatString.Fill("{0:#,0}", price);
-        txtPromotionPrice.Color = DataHandler.GetGoods(goods) < price ? colShort : Color.White;
+        txtPromotionPrice.Value = Price.Write(goods, price);
+        txtPromotionPrice.Color = Price.ColorOf(price <= DataHandler.GetGoods(goods));
     }
 
     void CheckPromotionTime()

@@ -10,6 +10,9 @@ public partial class MainUIManager
 
     const int FramesForNotice = 3;
 
+    /// <summary>Seconds that a restart waits at most for what the server hasn't heard yet.</summary>
+    const float LongestWait = 30;
+
     bool bOpenNotice;
 
     /// <summary>Nothing asks for the player, neither a screen nor a box nor news, open or about to open: what comes by itself may come.</summary>
@@ -44,7 +47,13 @@ public partial class MainUIManager
 
     public void Login() => Ask(SingleManager.Instance.LoginAuto);
 
-    public void Logout() => Ask(SingleManager.Instance.LogoutAuto);
+    public void Logout()
+    {
+        if (SvConnectManager.Instance.MayBegin())
+        {
+            Ask(SingleManager.Instance.LogoutAuto);
+        }
+    }
 
     public void DeleteMember() => Ask(SingleManager.Instance.DeleteMember);
 
@@ -85,6 +94,11 @@ public partial class MainUIManager
         yield return null;
         Time.Scale = 0;
         yield return null;
+        for (var end = Time.UnscaledNow + LongestWait; !SvConnectManager.Instance.IsSettled && Time.UnscaledNow < end;)
+        {
+            // Bosses beaten on a train would be lost at home.
+            yield return null;
+        }
         Scenes.Load("RestartScene");
     }
 }
