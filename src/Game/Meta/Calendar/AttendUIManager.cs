@@ -75,6 +75,7 @@ public class AttendUIManager : Singleton<AttendUIManager>
 
     IEnumerator OpenOnQuietRoad()
     {
+        // The player sees the road first.
         yield return YieldInstructionCache.WaitForSeconds(0.5f);
         while (!MainUIManager.Instance.IsRoadQuiet)
         {
