@@ -78,7 +78,7 @@ public partial class IntroUIManager
         }
     }
 
-    /// <summary>Enter answers a message, else the name.</summary>
+    /// <summary>Enter answers a message, else the name, else it opens the book.</summary>
     void Confirm()
     {
         if (arPopup1Button.Top() is { } message)
@@ -88,6 +88,10 @@ public partial class IntroUIManager
         else if (goPnName.ActiveSelf && TopQuestion == null)
         {
             ConfirmPlayerName();
+        }
+        else if (goStart.ActiveSelf && TopQuestion == null)
+        {
+            NextScene();
         }
     }
 

@@ -114,7 +114,7 @@ public partial class DungeonManager
         btnSkip.Object.SetActive(dungeon.HasSkip);
         goSkipNote.SetActive(dungeon.HasSkip);
         btnSkip.Interactable = entry > 0 && dungeon.CanSkip;
-        txtSkip.Value = dungeon.CanSkip ? dungeon.SkipName : "-";
+        txtSkip.Value = !dungeon.CanSkip ? "-" : isPaid ? FormatString.Fill("{0} · x{1:#,0}", dungeon.SkipName, need) : dungeon.SkipName;
     }
 
     /// <summary>The number of the party that goes along: the first one unless the player has chosen another that he still has.</summary>

@@ -100,6 +100,11 @@ public partial class MainUIManager
 
     public void ShopBtnOnOff()
     {
+        if (BattleHandler.TypeChange is BattleType.EpicStage or BattleType.BossStage)
+        {
+            // A purchase that is confirmed during the fight lights nothing before its end.
+            return;
+        }
         var isOpen = DataHandler.IsOpenShopBtn();
         SetOpen(btnShop, isOpen);
         SetOpen(btnShopPack, isOpen);
