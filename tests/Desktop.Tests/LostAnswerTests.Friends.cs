@@ -21,8 +21,6 @@ public sealed partial class LostAnswerTests
         BuyParty(4);
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        Outbox.SendAllAgain();
-        PlayedGame.Run(AllTries);
         if (!isCutOff)
         {
             Assert.True(DataHandler.GetComradeLevel(Friends.Chosen) > level);

@@ -29,13 +29,11 @@ public sealed partial class LostAnswerTests
         Assert.True(tried.GoldUsed > before.GoldUsed && pressed.Diamonds < tried.Diamonds && pressed.Copies < tried.Copies);
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        Outbox.SendAllAgain();
-        PlayedGame.Run(AllTries);
         SingleManager.CheckSaveData();
         PlayedGame.Run(2);
 
         // Diamond levels wait for the answer to those before them, so a cut leaves them untold.
-        Assert.False(Outbox.HasLost || Outbox.IsBusy);
+        Assert.True(SvConnectManager.Instance.IsSettled);
         Assert.Equal(isCutOff ? tried with { Copies = fault == LineFault.Lost ? pressed.Copies : tried.Copies } : pressed, Gear);
         var kept = await AskServer();
         var weapon = kept.playWeapon!.Single(weapon => weapon.weaponId == Glove);

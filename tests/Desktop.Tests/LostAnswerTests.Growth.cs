@@ -34,10 +34,8 @@ public sealed partial class LostAnswerTests
         Assert.True(pressed.Muscle > before.Muscle && pressed.Protein < before.Protein && pressed.Relic > before.Relic && pressed.Stones < before.Stones && pressed.Copies < before.Copies);
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        Outbox.SendAllAgain();
-        PlayedGame.Run(AllTries);
 
-        Assert.False(Outbox.HasLost || Outbox.IsBusy);
+        Assert.True(SvConnectManager.Instance.IsSettled);
         Assert.Equal(!isCutOff || fault == LineFault.Lost ? pressed : before, Growth);
         Assert.Equal(Growth, GrowthOf(await AskServer()));
     }

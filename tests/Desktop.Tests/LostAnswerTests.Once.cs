@@ -66,7 +66,7 @@ public sealed partial class LostAnswerTests
         Rename();
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        if (!isCutOff)
+        if (!isCutOff && fault == LineFault.Refused)
         {
             Rename();
         }

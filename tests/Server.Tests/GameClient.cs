@@ -48,6 +48,15 @@ public sealed class GameClient(HttpClient http, string address, string device)
     public Task<T> Post<T>(string path, object body, string? key = null)
         where T : class => Send<T>(Request(HttpMethod.Post, path, RecordJson.Write(body), key));
 
+    /// <summary>Asks whether an earlier request was done, and keeps it from being done from now on.</summary>
+    public Task<T> PostLate<T>(string path, object body, string key)
+        where T : class
+    {
+        var request = Request(HttpMethod.Post, path, RecordJson.Write(body), key);
+        request.Headers.Add(RequestKey.LateHeader, "1");
+        return Send<T>(request);
+    }
+
     /// <summary>A request with the headers of the game.</summary>
     public HttpRequestMessage Request(HttpMethod method, string path, byte[]? body, string? key = null)
     {

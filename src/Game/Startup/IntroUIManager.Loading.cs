@@ -91,7 +91,7 @@ public partial class IntroUIManager
     void RequestPlayer()
     {
         txtMessage.Value = LocalizationText.GetText("msg_playdata");
-        SvConnectManager.Instance.RequestPaid(() => SvConnectManager.Instance.RequestSvGet<dPlayData>(
+        SvConnectManager.Instance.RequestKept(() => SvConnectManager.Instance.RequestSvGet<dPlayData>(
             true, 2, UrlApi.GetUrl(UrlApi.Play), ActionPlay, _ => OfferRetry(RequestPlayer), bdatasave: false, blogin: true));
     }
 

@@ -154,6 +154,24 @@ public sealed class DrawTests : LinkTest
         Assert.Equal(["msg_nogood"], Messages());
     }
 
+    /// <summary>Whoever has left the screen finds it in a box.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_draw_whose_answer_got_lost_shows_later_what_it_has_brought(bool hasLeft)
+    {
+        Server.Lose(UrlApi.GachaWeapon11);
+        Gacha.Draw(Weapons, 11);
+        Run(3);
+        Assert.Equal(("error_unstablenetwork", false), (Messages().Single(), CoverCamera.IsCoverOn()));
+        Boxes()[0].BtnYesPressed();
+        MainUIManager.Instance.GachaOnOff(!hasLeft);
+        Server.Anew(UrlApi.GachaWeapon11).Reply(UrlApi.GachaWeapon11, Drawn([Glove, Claw, Glove]));
+        Run(6);
+        Assert.Equal((2, true), (DataHandler.GetWeaponCount(Glove), DataHandler.GetWeaponHave(Claw)));
+        Assert.Equal((!hasLeft, hasLeft ? 1 : 0), (IsShown("intro"), Boxes().OfType<XemPpGoodsGet>().Count()));
+    }
+
     [Theory]
     [InlineData("back")]
     [InlineData("minimise")]
