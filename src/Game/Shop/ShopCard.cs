@@ -68,14 +68,14 @@ public abstract class ShopCard : ListCell
     {
         var isCash = row.priceType == eGoods.Cash;
         var isVideo = ShopRules.IsForVideo(row);
-        var isShort = !isCash && !isVideo && DataHandler.GetGoods(row.priceType) < row.priceValue;
+        var isShort = !isCash && !isVideo && DataHandler.GetGoods(row.priceType) < row.Price;
         imgPriceIcon.Object.SetActive(!isCash);
         imgPriceIcon.Sprite = isVideo ? sprVideo : Global.GetGoodIcon(row.priceType);
         imgBtnBuy.Sprite = Global.GetBtnImg(isCash ? eBtnType.Purple : isVideo ? eBtnType.Green : isShort ? eBtnType.Gray : eBtnType.Blue);
         txtPrice.Color = isShort ? ShortColor : Color.White;
         txtPrice.Value = isCash ? DataHandler.GetShopPriceCash(row.id)
             : isVideo ? LocalizationText.GetText("all_ads")
-            : row.priceType == eGoods.Gold ? Global.BigIntString1(row.priceValue)
+            : row.priceType == eGoods.Gold ? Global.BigIntString1(row.Price)
             : FormatString.Fill("{0:#,0}", row.priceValue);
     }
 

@@ -55,7 +55,7 @@ public partial class ShopManager
         {
             return;
         }
-        var price = (BigInteger)row.priceValue * icount;
+        var price = row.Price * icount;
         txtBuyPrice.Value = row.priceType == eGoods.Gold ? Global.BigIntString1(price) : FormatString.Fill("{0:#,0}", price);
         txtBuyItemCount.Value = FormatString.GetRewardAmount(row.rewards[0], icount);
     }
