@@ -32,9 +32,9 @@ public sealed partial class LostAnswerTests
         SingleManager.CheckSaveData();
         PlayedGame.Run(2);
 
-        // Diamond levels wait for the answer to those before them, so a cut leaves them untold.
+        // What isn't paid in gold waits for the answer to what is, so a cut leaves it untold.
         Assert.True(SvConnectManager.Instance.IsSettled);
-        Assert.Equal(isCutOff ? tried with { Copies = fault == LineFault.Lost ? pressed.Copies : tried.Copies } : pressed, Gear);
+        Assert.Equal(isCutOff ? tried : pressed, Gear);
         var kept = await AskServer();
         var weapon = kept.playWeapon!.Single(weapon => weapon.weaponId == Glove);
         Assert.Equal(Gear, (weapon.level, weapon.failCount, weapon.count, kept.playCurrency!.diaFree + kept.playCurrency.diaPaid, kept.playCurrency.goldUsed));

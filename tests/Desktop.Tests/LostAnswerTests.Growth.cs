@@ -36,7 +36,8 @@ public sealed partial class LostAnswerTests
         Mend(isCutOff);
 
         Assert.True(SvConnectManager.Instance.IsSettled);
-        Assert.Equal(!isCutOff || fault == LineFault.Lost ? pressed : before, Growth);
+        var muscle = fault == LineFault.Lost ? before with { Muscle = pressed.Muscle, Protein = pressed.Protein } : before;
+        Assert.Equal(isCutOff ? muscle : pressed, Growth);
         Assert.Equal(Growth, GrowthOf(await AskServer()));
     }
 
@@ -71,14 +72,14 @@ public sealed partial class LostAnswerTests
         Assert.Equal(Growth, GrowthOf(await AskServer()));
     }
 
-    /// <summary>Presses while the line is broken, and once more when it is good again in the same run of the game.</summary>
+    /// <summary>Presses while the line is broken, and once more when it is good again and nothing has come of the first press.</summary>
     void PressAgain(Action press, LineFault fault, bool isCutOff)
     {
         line.Fault = fault;
         press();
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        if (!isCutOff)
+        if (!isCutOff && fault == LineFault.Refused)
         {
             press();
         }

@@ -139,7 +139,7 @@ public sealed class Soak : IAsyncDisposable
         var own = (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage);
 
         // What was bought or drawn while the line was bad comes with the next press on it, or the next start.
-        if (cleared == own && SvConnectManager.Instance.IsSettled && Holdings.FindDifference(kept, letters) is { } difference)
+        if (cleared == own && !SvConnectManager.Instance.HasUnanswered && Holdings.FindDifference(kept, letters) is { } difference)
         {
             return difference;
         }
