@@ -125,7 +125,7 @@ public partial class BattleUIManager
     {
         var change = BeginRoad();
         BeginCover();
-        RefreshLocks();
+        Main.RefreshAllLocks();
         return change;
     }
 
@@ -157,26 +157,6 @@ public partial class BattleUIManager
         {
             DataHandler.SetOpenMuscleReinforceBuff();
         }
-    }
-
-    static void RefreshLocks()
-    {
-        Main.GachaBtnOnOff();
-        Main.WeaponBtnOnOff();
-        Main.CostumeBtnOnOff();
-        Main.MenuBtnOnOff();
-        Main.ShopBtnOnOff();
-        Main.PassBtnOnOff();
-        Main.DungeonBtnOnOff();
-        Main.ThemeDgBtnOnOff();
-        Main.AutoBattleBtnOnOff();
-        Main.AutoBossChallengeBtnOnOff();
-        Main.FeverBtnOnOff();
-        Main.ComradeBtnOnOff();
-        Main.AutoComradeBattleBtnOnOff();
-        Main.RelicBtnOnOff();
-        Main.RaidBtnOnOff();
-        Main.PvpBtnOnOff();
     }
 
     static void ShowRoadBars()

@@ -27,7 +27,8 @@ static class GoldOfNow
                 (levels.befGold, levels.aftGold, levels.aftGoldUsed) = (gold + levels.goldUsed, gold, used);
                 break;
             case pDgJoinFinishData run:
-                (run.befGold, run.aftGold, run.aftGoldUsed) = (gold, gold + run.goldGet, used);
+                (run.befGold, run.aftGold) = (gold, gold + run.goldGet);
+                run.befGoldUsed = run.aftGoldUsed = used;
                 break;
             case pGetGoodsData claim:
                 (claim.befGold, claim.aftGold) = (gold, gold + claim.goldGet);

@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Text;
+using System.Text.Json;
 
 namespace SpiltInk;
 
@@ -15,10 +17,17 @@ public sealed class KeptRequest
     public bool isAsk;
 
     /// <summary>The gold that it brings: the device counts its gold by itself.</summary>
-    public BigInteger Gold => body == null ? 0 : RecordJson.Read<pGetGoodsData>(body)?.goldGet ?? 0;
+    public BigInteger Gold => Read("_goldGet");
 
-    /// <summary>The gold that was paid for it. All levels for gold name it alike.</summary>
-    public BigInteger Price => body == null ? 0 : RecordJson.Read<pSkillReinData>(body)?.goldUsed ?? 0;
+    /// <summary>The gold that was paid for it.</summary>
+    public BigInteger Price => Read("_goldUsed");
+
+    /// <summary>Bodies of all kinds name these amounts alike.</summary>
+    BigInteger Read(string amount)
+    {
+        using var record = JsonDocument.Parse(body ?? "{}");
+        return record.RootElement.TryGetProperty(amount, out var value) && BigInteger.TryParse(value.ToString(), CultureInfo.InvariantCulture, out var gold) ? gold : 0;
+    }
 }
 
 /// <summary>What only this device knows until the server has answered: levels for gold, ended fights, rewards of watched videos, claimed gold.</summary>

@@ -27,13 +27,13 @@ public partial class SvConnectManager
         });
 
     /// <summary>Gets a record. What changes the player's data (<paramref name="bdatasave"/>) takes its place in the line, as <see cref="Send"/> does.</summary>
-    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
+    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin)
         where TReply : class, new() =>
         Request(nameof(RequestSvGet), Make<TReply>(
             bdatasave ? Errand.Ask : null, strurl, null, (reply, _) => actionsucc(reply), (error, _) => actionfail?.Invoke(error), null, bcover, iretry, blogin));
 
     /// <summary>Posts a record; both callbacks get it back. For the rest see <see cref="RequestSvGet"/>.</summary>
-    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
+    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin)
         where TReply : class, new()
         where TBody : class =>
         Request(nameof(RequestSvPost), Make<TReply>(

@@ -3,9 +3,6 @@ namespace SpiltInk;
 /// <summary>Tells the server what the player does with his weapons or with his costumes, and takes over its answers.</summary>
 public sealed partial class GearRequests
 {
-    /// <summary>The weapon that the tutorial's draw brings.</summary>
-    public const int FirstDrawn = IdPreset.Weapon + 2;
-
     readonly GearNames names;
 
     internal GearRequests(GearNames names)
@@ -40,7 +37,7 @@ public sealed partial class GearRequests
     public void WearFirstDrawn()
     {
         Pending = IdPreset.None;
-        Wear(Gear.Has(FirstDrawn) ? FirstDrawn : FirstDrawn - 1);
+        Wear(Gear.Has(DrawRules.FirstDrawn) ? DrawRules.FirstDrawn : DrawRules.FirstDrawn - 1);
     }
 
     /// <summary>Takes the item off on this device alone.</summary>

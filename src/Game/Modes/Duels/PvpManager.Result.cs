@@ -46,12 +46,7 @@ public partial class PvpManager
     /// <summary>Back on the road, and from there to the next rival.</summary>
     public void CloseResult()
     {
-        if (iLoading > 0)
-        {
-            return;
-        }
-        goPnResult.Object.SetActive(false);
-        Input.Rest(Overlay.Unheard);
+        goPnResult.Drop();
         MainUIManager.Instance.ShowBattle();
         OpenMain();
         if (IsOpenPvpMain() && HasRivals)

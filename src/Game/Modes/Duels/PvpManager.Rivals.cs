@@ -25,10 +25,6 @@ public partial class PvpManager
 
     public void MainStart()
     {
-        if (iLoading > 0)
-        {
-            return;
-        }
         if (HasRivals)
         {
             goPnMatch.Open();
@@ -40,7 +36,7 @@ public partial class PvpManager
 
     public void CloseMatch()
     {
-        if (iLoading < 1 && goPnMatch.Close())
+        if (goPnMatch.Close())
         {
             CheckMain(false);
         }
@@ -73,42 +69,35 @@ public partial class PvpManager
     /// <summary>Free for a few times a day, then for diamonds.</summary>
     public void MatchRefresh()
     {
-        if (iLoading > 0 || isResting)
+        if (isResting || !SvConnectManager.Instance.MayBegin())
         {
             return;
         }
         if (DataHandler.PvpMatches is { refreshFree: > 0 })
         {
-            RequestRivals(UrlApi.PvpMatchRefreshFree);
+            RequestRivals(Errand.Ask, UrlApi.PvpMatchRefreshFree);
             return;
         }
         MainUIManager.Instance.OpenPopup2Button(
             FormatString.Text("pvp_refresh", DataHandler.PvpSys!.matchPrice), ActionMatchRefreshPaid, null);
     }
 
-    public void ActionMatchRefreshPaid()
-    {
-        if (iLoading < 1)
-        {
-            RequestRivals(UrlApi.PvpMatchRefreshPaid);
-        }
-    }
+    public void ActionMatchRefreshPaid() => RequestRivals(Errand.Ask, UrlApi.PvpMatchRefreshPaid);
 
     /// <summary>Whoever has fought all of them gets new ones.</summary>
-    void CheckMatchRefresh()
+    void CheckMatchRefresh(bool isAwaited)
     {
         if (DataHandler.PvpMatches is { matches.Length: > 0 } list && !Array.Exists(list.matches, match => match.battleResult == eBattleResult.None))
         {
-            RequestRivals(UrlApi.PvpMatchRefreshBattle);
+            RequestRivals(Errand.Tell, UrlApi.PvpMatchRefreshBattle, isAwaited);
         }
     }
 
-    void RequestRivals(string path)
+    void RequestRivals(Errand errand, string path, bool isAwaited = true)
     {
-        iLoading++;
         isResting = true;
         SetMatchRefreshBtn();
-        SvConnectManager.Instance.RequestSvGet<pPvpMatchListReturn>(true, 0, UrlApi.GetUrl(path), ActionMatchRefresh, _ => Rest(), bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pPvpMatchListReturn>(errand, path, ActionMatchRefresh, _ => Rest(), Rest, isAwaited);
     }
 
     void ActionMatchRefresh(pPvpMatchListReturn reply)
@@ -123,7 +112,6 @@ public partial class PvpManager
 
     void Rest()
     {
-        iLoading--;
         CallIn(RestSeconds, EndRest);
         if (IsOpenPvpMatch())
         {

@@ -12,24 +12,15 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
     bool bUpdateList = true;
     bool bLoadingList;
 
-    /// <summary>The tutorial has told of something new here, and the player hasn't looked yet.</summary>
-    bool isAnnounced;
-
     public void Init()
     {
         SetBadge();
         CallIn(PassManager.FirstRefresh, LookForNew);
     }
 
-    protected override void Created() => reports = new(this);
+    public void OnBadge() => goBadge.SetActive(true);
 
-    public void OnBadge()
-    {
-        isAnnounced = true;
-        SetBadge();
-    }
-
-    public void SetBadge() => goBadge.SetActive(isAnnounced || DataHandler.GetThemeDgs().Any(IsCalling));
+    public void SetBadge() => goBadge.SetActive(DataHandler.GetThemeDgs().Any(IsCalling));
 
     /// <summary>There is a try left today, or a reward waits.</summary>
     public static bool IsCalling(dThemeDg theme) =>
@@ -39,10 +30,9 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
 
     public void OpenList()
     {
-        if (DataHandler.IsOpenThemeDgBtn() && goPnList.Open())
+        if (DataHandler.IsOpenThemeDgBtn())
         {
-            isAnnounced = false;
-            SetBadge();
+            goPnList.Open();
         }
     }
 
@@ -60,7 +50,7 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
         bUpdateList |= bforce || DataHandler.GetThemeDgs().Any(static theme => theme.endAt <= TimeUtils.DT_Now);
         if (bUpdateList && !bLoadingList && DataHandler.IsOpenThemeDgBtn())
         {
-            bLoadingList = true;
+            (bLoadingList, bUpdateList) = (true, false);
             SvConnectManager.Instance.RequestSvGet<dThemeDgData>(
                 goPnList.IsOpen || IsOpenDetail(), 0, UrlApi.GetUrl(UrlApi.ThemeDgInfo), ActionListRefresh, _ => ActionListRefreshFail(), bdatasave: false, blogin: true);
         }
@@ -73,21 +63,26 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
             ActionListRefreshFail();
             return;
         }
-        bLoadingList = bUpdateList = false;
+        bLoadingList = false;
         DataHandler.LoadThemeDg(themes, plays);
         if (IsOpenDetail() && Chosen == null)
         {
-            goPnReward.Object.SetActive(false);
-            goPnHelp.Object.SetActive(false);
+            goPnReward.Drop();
+            goPnHelp.Drop();
             CloseThemeDgDetail();
+        }
+        if (bUpdateList)
+        {
+            // It was asked for again meanwhile, and this answer may be from before that.
+            CheckList(false);
         }
     }
 
-    /// <summary>The player has been told why. What he is looking at stays.</summary>
+    /// <summary>What the player is looking at stays, and what he fights for.</summary>
     void ActionListRefreshFail()
     {
-        bLoadingList = false;
-        if (!IsOpenDetail())
+        (bLoadingList, bUpdateList) = (false, true);
+        if (!IsOpenDetail() && BattleHandler.TypeChange != BattleType.ThemeDg)
         {
             DataHandler.LoadThemeDg(null, null);
         }

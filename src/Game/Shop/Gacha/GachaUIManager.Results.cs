@@ -85,7 +85,8 @@ public partial class GachaUIManager
         }
     }
 
-    void RememberLevels()
+    /// <summary>What a draw has to exceed for the panel of a new level.</summary>
+    public void RememberLevels()
     {
         for (var i = 0; i < levelsKnown.Length; i++)
         {
