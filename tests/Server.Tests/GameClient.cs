@@ -1,4 +1,5 @@
 using System.Net.Http.Headers;
+using System.Numerics;
 using XemDataFormat;
 
 namespace Server.Tests;
@@ -28,6 +29,19 @@ public sealed class GameClient(HttpClient http, string address, string device)
         client.Token = member.token;
         await client.Post<pLoginReturn>(UrlApi.Login, new pLoginData(member.token));
         return client;
+    }
+
+    /// <summary>Logs in to the game, and hears whether another device has saved since.</summary>
+    public async Task<bool> IsPlayedElsewhere() => (await Post<pLoginReturn>(UrlApi.Login, new pLoginData(Token))).isPlayedElsewhere;
+
+    /// <summary>Saves the player as he is, with other gold and some more kills.</summary>
+    public async Task SaveGold(BigInteger gold, int kills = 0)
+    {
+        var play = await Get<dPlayData>(UrlApi.Play);
+        play.playUser!.lastTime = (await Get<dTime>(UrlApi.GetTime)).serverTime;
+        play.playCurrency!.gold = gold;
+        play.playRecordTotal!.killMonster += kills;
+        await Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { playUser = play.playUser, playCurrency = play.playCurrency, playRecordTotal = play.playRecordTotal });
     }
 
     /// <summary>The same player on another server, or on the same one after a restart.</summary>

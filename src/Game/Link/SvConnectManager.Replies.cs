@@ -157,7 +157,7 @@ public partial class SvConnectManager
                 StopConnection();
                 return;
             case ErrorStep.Update:
-                SingleManager.OpenPopup1Button(LocalizationText.GetText(key), LocalizationText.GetText("all_update"), SingleManager.GameUpdate, bclose: false);
+                SingleManager.OpenPopup1Button(LocalizationText.GetText(key), SingleManager.UpdateText, SingleManager.GameUpdate, bclose: false);
                 StopConnection();
                 return;
             case ErrorStep.Block:

@@ -48,6 +48,24 @@ public sealed class DrawTests : LinkTest
     }
 
     [Fact]
+    public void All_cards_of_a_large_draw_land_where_the_result_shows_them()
+    {
+        DataHandler.PlayGoods.diaFree = 5000;
+        Server.Reply(UrlApi.GachaWeapon55, Drawn([.. Enumerable.Repeat(Glove, 55)]));
+        Gacha.Draw(Weapons, 55);
+        Run(0.5);
+        Gacha.TouchDirectingGacha();
+        Run(1.34, frame: 0.02f);
+        Assert.True(IsShown("intro"));
+        var landed = Places(Scenes.Find("intro")!.GetAllBelow<Image>(withInactive: false).Select(image => image.Object).Where(card => card.Name.StartsWith("cards[", StringComparison.Ordinal)));
+        Run(0.06, frame: 0.02f);
+        Assert.Equal(Places(Cards().Select(card => card.Object)), landed);
+
+        static List<(float, float, float)> Places(IEnumerable<SceneObject> cards) =>
+            [.. cards.Select(card => (MathF.Round(card.Position.X), MathF.Round(card.Position.Y), MathF.Round(card.LocalScale.X, 2)))];
+    }
+
+    [Fact]
     public void Taps_hurry_the_chest_and_the_cards()
     {
         Server.Reply(UrlApi.GachaWeapon11, Drawn([.. Enumerable.Repeat(Glove, 11)]));

@@ -36,6 +36,21 @@ public sealed class AccountTests : LinkTest
         Assert.Equal((0, false), (cPlayGoods.Load().gold, SingleManager.B_PLAY));
     }
 
+    [Fact]
+    public void A_deletion_whose_answer_got_lost_is_found_done_at_the_next_press()
+    {
+        Server.Refuse(PlatformApi.Delete, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN);
+        Server.Lose(PlatformApi.Delete);
+        Server.Refuse(PlatformApi.Delete, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN);
+        for (var i = 0; i < 3; i++)
+        {
+            SingleManager.Instance.DeleteMember();
+            Run(1);
+        }
+        Assert.Equal(["DeleteMemberFail - 401 : no", "DeleteMemberFail - -189 : error_unstablenetwork", "msg_deletemember"], Messages());
+        Assert.Equal(SignInKind.None, Service.Platform.LastLogin);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

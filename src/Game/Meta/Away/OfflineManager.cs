@@ -78,6 +78,11 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>Reckons the reward of an absence that ends now, by the server's clock.</summary>
     public void ActionCheckTime(dTime reply)
     {
+        if (DataHandler.IsPlayedElsewhere)
+        {
+            // That absence ended on the other device, where it was paid.
+            Storage.Saves.DeleteKey(SinceKey);
+        }
         var latest = (long)(reply.serverTime - Storage.Saves.Get(SinceKey, DataHandler.AwaySince)).TotalSeconds;
         var away = Storage.Saves.Get(UnpaidKey, 0L) + Math.Max(0, latest);
         Storage.Saves.DeleteKey(SinceKey);

@@ -6,6 +6,7 @@ public partial class PvpManager
     const float RestSeconds = 5;
 
     [Scene] readonly PvpMatchItem[] arMatchItem = [];
+    [Scene] readonly Image imgMatchMyChar = null!;
     [Scene] readonly Image imgMatchMyGrade = null!;
     [Scene] readonly Text txtMatchMyName = null!;
     [Scene] readonly Text txtMatchMyRank = null!;
@@ -16,6 +17,8 @@ public partial class PvpManager
     [Scene] readonly Button btnMatchRefresh = null!;
     [Scene] readonly SceneObject goMatchRefreshPrice = null!;
     [Scene] readonly Text txtMatchRefreshPrice = null!;
+
+    readonly LoadedPicture matchLook = new();
 
     /// <summary>New rivals are on their way, or have just come.</summary>
     bool isResting;
@@ -46,6 +49,7 @@ public partial class PvpManager
     public void SetMatchList()
     {
         var (point, rank, tier) = MyPlace();
+        matchLook.Load(DataHandler.GetCostumePath(DataHandler.PlayData.costumeView) is { } path ? $"CoustumeItemIcon[{path}]" : null, imgMatchMyChar);
         imgMatchMyGrade.Sprite = Global.GetTierImage(tier.path);
         txtMatchMyName.Value = DataHandler.PlayData.playerName;
         txtMatchMyRank.Value = rank;

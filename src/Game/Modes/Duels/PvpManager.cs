@@ -39,12 +39,13 @@ public partial class PvpManager : Singleton<PvpManager>
     public void LeaveMain()
     {
         ostrelMy.ClearResources();
+        matchLook.Release();
         if (opponentId != null)
         {
             return;
         }
         BgmManager.Present?.AreaBGMStart();
-        GameManager.Present?.DoCoverFadeIn(1);
+        GameManager.Present?.DoCoverFadeIn(2);
         CreatureHandler.ost?.SetDataOnly();
         BattleUIManager.Present?.RestoreAutoBattle();
         BattleUIManager.Present?.RestoreAutoComradeBattle();
