@@ -146,5 +146,17 @@ public sealed class ShopWindowTests : SellingTest
         Assert.Equal(after, picker.Count);
     }
 
+    [Fact]
+    public void The_most_is_never_fewer_than_chosen()
+    {
+        DataHandler.SetGold(1_000_000, 0);
+        Shop.BuyShopItem(eShopType.Pvp, Exchange);
+        var picker = Find<CountPicker>("buyCount");
+        Shop.BtnBuyMax();
+        DataHandler.SetGold(0, 0);
+        Shop.BtnBuyMax();
+        Assert.Equal(100, picker.Count);
+    }
+
     static IEnumerable<ShopCard> Cards() => Find<RecycledList>("svShop").Cells.Cast<ShopCard>();
 }
