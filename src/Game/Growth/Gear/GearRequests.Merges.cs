@@ -11,11 +11,16 @@ public sealed partial class GearRequests
     /// <summary>Merges that the copies of all items allow; those of the last one have nothing to become.</summary>
     public int MergesPossible => Gear.Compositions - GearRules.Compositions(Gear.Kind, Gear.Play(Gear.Table[^1].id)?.count ?? 0);
 
+    /// <summary>Sends a hold. Copies of the last item have nothing to become, and whoever tries it hears why.</summary>
     public void SendMerge(pEquipComposeData merge)
     {
         if (merge.composeCount > 0)
         {
             Merges.Send(merge);
+        }
+        else if (merge.nextId == IdPreset.None)
+        {
+            MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("msg_maxgrade"));
         }
     }
 
