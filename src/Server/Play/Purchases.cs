@@ -37,13 +37,17 @@ internal static class Purchases
         }
     }
 
-    /// <summary>Whether the player has come far enough for the row, and its limit leaves so many.</summary>
+    /// <summary>
+    /// Whether the player has come far enough for the row, and its limit leaves so many. Each rank has a box of its own;
+    /// a request for the one before may have waited behind the training that raised the rank.
+    /// </summary>
     public static bool IsAllowed(PlayerCall call, dShop row, int count = 1)
     {
         Renew(call);
         var limit = Array.Find(call.Player.playShopLimit, limit => limit.shopId == row.id);
         return row.IsForSale
             && ShopRules.IsOpen(row, call.Player.playUser, call.Tables.Constants)
+            && (row.shopType != eShopType.TaxBox || row.openPeerage >= call.Player.playUser.peerage - 1)
             && ShopRules.MayBuy(row, limit, call.Now)
             && count > 0 && count <= ShopRules.Left(row, limit?.buyCount ?? 0);
     }
