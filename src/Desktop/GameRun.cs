@@ -30,7 +30,7 @@ sealed class GameRun(GameOptions options, string root)
         // Nobody reads what a player of some days has saved, and writing it takes half the time.
         Storage.Open(options is { Days: not null, Data: null } ? null : data);
         bool isGood;
-        using (Claim(data))
+        using (FolderClaim.Take(data, "game"))
         {
             isGood = await PlayThrough();
         }
@@ -69,21 +69,6 @@ sealed class GameRun(GameOptions options, string root)
             {
                 await (await server).DisposeAsync();
             }
-        }
-    }
-
-    /// <summary>Keeps other runs out of a folder: each would write over what the other one saved.</summary>
-    internal static IDisposable Claim(string folder)
-    {
-        // What Linux, macOS and Windows answer for a file that somebody else holds.
-        int[] held = [11, 35, unchecked((int)0x80070020)];
-        try
-        {
-            return new FileStream(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            throw new IOException(held.Contains(error.HResult) ? $"another game is running with the data in {folder}" : $"nothing can be saved in {folder}: {error.Message}");
         }
     }
 
