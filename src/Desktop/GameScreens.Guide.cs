@@ -36,7 +36,7 @@ static partial class GameScreens
 
     static void WearNew()
     {
-        DataHandler.AddWeapon([GearRequests.FirstDrawn]);
+        DataHandler.AddWeapon([DrawRules.FirstDrawn]);
         Main.WeaponOnOff(true);
     }
 

@@ -81,7 +81,7 @@ sealed class StagedRooms(RoomEntry[] listed, RoomMember[] players) : IRoomServic
             all[i].actor = i + 1;
         }
         var own = Array.FindIndex(all, player => !players.Contains(player)) + 1;
-        Room = new JoinedRoom(new RoomView { code = code, actor = own, master = 1, door = new RoomDoor { maxPlayers = 4 }, properties = properties, players = all }, Self);
+        Room = new JoinedRoom(new RoomView { code = code, actor = own, door = new RoomDoor { maxPlayers = 4 }, properties = properties, players = all }, Self);
         Listener?.OnJoinedRoom();
     });
 

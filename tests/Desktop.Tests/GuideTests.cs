@@ -20,7 +20,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         }
         Assert.InRange(seconds, 90, 299);
         Assert.Equal(steps.Order(), steps);
-        Assert.Equal((GearRequests.FirstDrawn, 8), (DataHandler.CurWeapon(), DataHandler.GetMissonLv()));
+        Assert.Equal((DrawRules.FirstDrawn, 8), (DataHandler.CurWeapon(), DataHandler.GetMissonLv()));
 
         var taught = new List<string>();
         for (; !Storage.Saves.Get(Global.SAVE_TutoFever, false) && seconds < 400; seconds++)
@@ -87,15 +87,7 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         PlayedGame.Run(15);
         DataHandler.PlayData.tutorial = TutorialManager.TutorialForce - 1;
         Assert.False(AttendUIManager.Instance.IsOpenAttend());
-        for (var i = 0; i < 60 && !MainUIManager.Instance.IsGachaOpen(); i++)
-        {
-            // Not while a boss is there.
-            PlayedGame.Run(1);
-            if (BattleHandler.IsOnRoad)
-            {
-                MainUIManager.Instance.GachaOnOff(true);
-            }
-        }
+        OpenOnRoad(static main => main.GachaOnOff(true), static main => main.IsGachaOpen());
         PlayedGame.Run(1);
         Overlay.LeaveTopMost();
         PlayedGame.Run(3);
@@ -125,12 +117,25 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
         // Nothing is said of merging before there is something to merge.
         Storage.Saves.Set(Global.SAVE_TutoMerge, false);
         SetSpareWeapons(0);
-        MainUIManager.Instance.WeaponOnOff(true);
+        OpenOnRoad(static main => main.WeaponOnOff(true), static main => main.IsWeaponOpen());
         PlayedGame.Run(3);
         Assert.Equal((true, null), (MainUIManager.Instance.IsWeaponOpen(), TutorialManager.Instance.Asked));
         SetSpareWeapons(5);
         Learn(Global.SAVE_TutoMerge, () => MainUIManager.Instance.WeaponOnOff(true));
         Assert.Equal(0, EquipUIManager.Instance.Weapons.MergesPossible);
+    }
+
+    /// <summary>Not while a boss is there, who may have come by himself.</summary>
+    static void OpenOnRoad(Action<MainUIManager> open, Predicate<MainUIManager> isOpen)
+    {
+        for (var i = 0; i < 60 && !isOpen(MainUIManager.Instance); i++)
+        {
+            PlayedGame.Run(1);
+            if (BattleHandler.IsOnRoad)
+            {
+                open(MainUIManager.Instance);
+            }
+        }
     }
 
     static void SetSpareWeapons(int count)

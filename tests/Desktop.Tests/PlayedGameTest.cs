@@ -18,6 +18,8 @@ public abstract class PlayedGameTest : IAsyncLifetime
     /// <param name="badPart">Only requests whose address holds this can suffer.</param>
     protected PlayedGameTest(DateTime begin, Action<ServerOptions>? options = null, string badPart = "")
     {
+        // What fails once fails again.
+        Time.Random = new Random(1);
         line = new BadLine { Part = badPart };
         Transfer.Http = new HttpClient(line);
         server = new TestServer(chosen =>

@@ -37,6 +37,7 @@ public sealed class SoundTests : IDisposable
             var name = Path.GetFileNameWithoutExtension(path);
             var clip = Assets.Get<SoundClip>(name)!;
             var isLoop = File.ReadLines(Path.Combine(content, "sounds", name + ".txt")).Contains("loop");
+            faults.AddRange(clip.Channels == 2 ? [] : [$"{name} has {clip.Channels} channels"]);
             faults.AddRange(FaultsOf(clip.ReadSamples(), clip.Channels, isLoop).Select(fault => $"{name} {fault}"));
         }
         Assert.Empty(faults);

@@ -107,6 +107,13 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void A_colour_is_written_as_texts_read_it()
+    {
+        Assert.Equal("#0C80FF40", $"{Color.Parse("#0C80FF40")}");
+        Assert.Equal("#FF000000", $"{new Color(2, 0, -1, 0)}");
+    }
+
+    [Fact]
     public void A_link_is_found_under_its_letters_whatever_its_id_holds()
     {
         var id = "0#12 a#\"Mira\"#<b> \"> #FF0000";

@@ -29,7 +29,7 @@ static class GameScenes
             File.Copy(file, Path.Combine(folder, Path.GetRelativePath(OwnFolder, file)));
         }
         var game = Path.Combine(folder, "game.xml");
-        File.WriteAllLines(game, File.ReadAllLines(game).Where(line => !line.Contains("GameManager") && !line.Contains("game-root")));
+        File.WriteAllLines(game, File.ReadAllLines(game).Where(line => !line.Contains("game-root")));
         return folder;
     }
 }

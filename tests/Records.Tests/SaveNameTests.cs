@@ -38,12 +38,26 @@ public class SaveNameTests
         cWeaponPlaySub: weaponId have count level failCount
         """;
 
+    static IEnumerable<RecordSaveType> MakeAll() =>
+        typeof(RecordSaveType).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(RecordSaveType)) && !type.IsAbstract).Select(type => (RecordSaveType)Activator.CreateInstance(type)!);
+
     [Fact]
     public void NamesInThePlayersFilesStay()
     {
-        var types = typeof(RecordSaveType).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(RecordSaveType)) && !type.IsAbstract);
-        var lines = types.Select(type => (RecordSaveType)Activator.CreateInstance(type)!).Select(type => $"{type.RecordType.Name}: {string.Join(' ', type.Names)}");
+        var lines = MakeAll().Where(type => type.Names.Any()).Select(type => $"{type.RecordType.Name}: {string.Join(' ', type.Names)}").Distinct();
 
         Assert.Equal(Names.ReplaceLineEndings("\n"), string.Join('\n', lines.Order(StringComparer.Ordinal)));
+    }
+
+    [Fact]
+    public void EachSaveTypeIsFoundByItsTypeAndARecordsFirstOneStays()
+    {
+        foreach (var later in MakeAll())
+        {
+            var found = RecordSaveType.Of(later.RecordType);
+
+            Assert.IsAssignableFrom(later.GetType(), found);
+            Assert.Equal(later.RecordType.IsArray, found == later);
+        }
     }
 }

@@ -83,13 +83,53 @@ public class SaveTests
         Assert.Equal(("p7", "Ann"), (back.playerID, back.playerName));
     }
 
+    /// <summary>Bytes of a game that was saved before save types registered themselves.</summary>
+    [Theory]
+    [InlineData(typeof(cPlay), "B1ZlcnNpb24BAQAAAAhwbGF5ZXJJRAQQAAAAMDEyMzQ1Njc4OUFCQ0RFRgpwbGF5ZXJOYW1lBAwAAADsmKTsiqTtirjroJAGd2VhcG9uAfe6BAAHY29zdHVtZQEB4gQACndlYXBvblZpZXcB8boEAAtjb3N0dW1lVmlldwEB4gQACGxhc3RUaW1lBYApMYmCOdwIAA==")]
+    [InlineData(typeof(cPlayGoods), "B1ZlcnNpb24BAQAAAARnb2xkBg0AAAAHAABA6u10RtCcLJ8MBV9nb2xkBB8AAAAxMDAwMDAwMDAwMDAwMDAwMDAwMDAwMDAwMDAwMDA3CGdvbGRVc2VkBgEAAAAACV9nb2xkVXNlZAQBAAAAMAdkaWFQYWlkAgAAAAAAAAAAB2RpYUZyZWUC/////////38LZGlhUGFpZFVzZWQCAAAAAAAAAAALZGlhRnJlZVVzZWQCAAAAAAAAAAAJc291bFN0b25lAgAAAAAAAAAADXNvdWxTdG9uZVVzZWQCAAAAAAAAAAAKcmVsaWNTdG9uZQIAAAAAAAAAAA5yZWxpY1N0b25lVXNlZAIAAAAAAAAAAAhkZ1RpY2tldAIAAAAAAAAAAAxkZ1RpY2tldFVzZWQCAAAAAAAAAAAIbGFzdFRpbWUFgCkxiYI53AgA")]
+    [InlineData(typeof(cWeaponPlay), "B1ZlcnNpb24BAQAAAAVkYXRhcwd+AAAA8boEAAh3ZWFwb25JZAHxugQABGhhdmUDAQVjb3VudAECAAAABWxldmVsAQMAAAAJZmFpbENvdW50AQAAAAAA8roEAAh3ZWFwb25JZAHyugQABGhhdmUDAAVjb3VudAEAAAAABWxldmVsAQEAAAAJZmFpbENvdW50AQAAAAAAAA==")]
+    public void AnEarlierGameLoadsAndIsStoredAsItWas(Type type, string stored)
+    {
+        var record = RecordSaveType.Of(type).ReadObject(new SaveReader(Convert.FromBase64String(stored)))!;
+        var writer = new SaveWriter();
+        RecordSaveType.Of(type).WriteObject(record, writer);
+
+        Assert.Equal(stored, Convert.ToBase64String(writer.Written));
+        Assert.True(record is cPlay { playerName: "오스트렐" } or cPlayGoods { diaFree: long.MaxValue } or cWeaponPlay { datas.Count: 2 });
+    }
+
+    [Fact]
+    public void ARecordIsReadIntoOneThatExists()
+    {
+        var writer = new SaveWriter();
+        writer.Name("clearDiff"u8);
+        writer.Value(4);
+        writer.EndRecord();
+        var tower = new cTowerPlay { clearDiff = 9, failCount = 7 };
+
+        Assert.True(UserType_cTowerPlay.Instance.ReadObject(new SaveReader(writer.Written.ToArray()), tower));
+
+        Assert.Equal((4, 7), (tower.clearDiff, tower.failCount));
+    }
+
+    [Fact]
+    public void AnArrayKeepsItsRecordsInTheirOrder()
+    {
+        var writer = new SaveWriter();
+        SaveType_cSkillPlaySubArray.Instance.WriteObject(new cSkillPlaySub[] { new() { skillId = 8, have = true }, new() { skillId = 3, level = 5 } }, writer);
+
+        var back = (cSkillPlaySub[])SaveType_cSkillPlaySubArray.Instance.ReadObject(new SaveReader(writer.Written.ToArray()))!;
+
+        Assert.Equal([(8, true, 1), (3, false, 5)], back.Select(skill => (skill.skillId, skill.have, skill.level)));
+    }
+
     [Fact]
     public void StoredNamesAreTakenInAnyOrderAndUnknownOnesSkipped()
     {
         var writer = new SaveWriter();
         Write("clearStage", w => w.Value(4));
         Write("retired", w => w.Value("text"));
-        Write("retiredEntries", w => w.Value(new Dictionary<int, cTowerPlay> { [1] = new() }, RecordSaveType.Of(typeof(cTowerPlay))));
+        Write("retiredEntries", w => w.Value(new Dictionary<int, cTowerPlay> { [1] = new() }));
         Write("version", w => w.Value(9));
         Write("clearDiff", w => w.Value(1));
         Write("clearDiff", w => w.Value(2));

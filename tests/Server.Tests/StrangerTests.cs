@@ -28,15 +28,17 @@ public class StrangerTests
             Array.ForEach(crowd, stranger => stranger.Dispose());
             using var later = new HttpClient();
             var end = Stopwatch.StartNew();
-            while (!await CanLogIn(later) && end.Elapsed < TimeSpan.FromSeconds(10))
+            var refusal = await TryLogIn(later);
+            while (refusal != null && end.Elapsed < TimeSpan.FromSeconds(10))
             {
                 await Task.Delay(50);
+                refusal = await TryLogIn(later);
             }
 
-            Assert.True(await CanLogIn(later));
+            Assert.True(refusal == null, $"{refusal}");
             Assert.False(process.HasExited);
 
-            Task<bool> CanLogIn(HttpClient http) => GameClient.LogIn(http, address.OriginalString, "G2").ContinueWith(task => task.IsCompletedSuccessfully);
+            Task<Exception?> TryLogIn(HttpClient http) => Record.ExceptionAsync(() => GameClient.LogIn(http, address.OriginalString, "G2"));
         }
         finally
         {

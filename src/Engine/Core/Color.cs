@@ -12,7 +12,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1f)
     public static readonly Color Green = new(0, 1, 0);
     public static readonly Color Blue = new(0, 0, 1);
     public static readonly Color Yellow = new(1, 0.92f, 0.016f);
-    public static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
@@ -41,6 +40,11 @@ public readonly record struct Color(float R, float G, float B, float A = 1f)
         return true;
     }
 
+    /// <summary>As "#RRGGBBAA", which texts and scene files understand.</summary>
+    public override string ToString() => $"#{Bits(R):X2}{Bits(G):X2}{Bits(B):X2}{Bits(A):X2}";
+
     public static Color Parse(string text) =>
         TryParse(text, out var color) ? color : throw new FormatException($"'{text}' is no colour like #RRGGBB or #RRGGBBAA");
+
+    static int Bits(float part) => (int)MathF.Round(Math.Clamp(part, 0, 1) * 255);
 }

@@ -35,6 +35,9 @@ public static class SceneFiles
     /// <summary>What was wrong with the scene or screen built last.</summary>
     public static IReadOnlyList<SceneFault> Faults { get; private set; } = [];
 
+    /// <summary>The colour of that name in the styles that all files share; white when there is none.</summary>
+    public static Color Color(string name) => sources.Shared.TryColor(name, out var color) ? color : Inkwell.Color.White;
+
     /// <summary>Makes every file whose element is a scene known to <see cref="Scenes"/>; returns the scenes' names.</summary>
     public static IReadOnlyList<string> RegisterAll()
     {

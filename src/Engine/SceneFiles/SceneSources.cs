@@ -25,7 +25,7 @@ sealed class SceneSources(string folder)
         }
     }
 
-    SceneLibrary Shared => shared ??= ReadShared();
+    public SceneLibrary Shared => shared ??= ReadShared();
 
     public bool Exists(string file) => File.Exists(PathOf(file));
 

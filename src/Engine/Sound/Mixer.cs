@@ -6,6 +6,9 @@ public static class Mixer
     /// <summary>At and below this a volume is silent.</summary>
     public const float Silence = -80;
 
+    /// <summary>Weakens everything alike, so that the sum of a busy battle stays below full scale.</summary>
+    const float Headroom = 0.8f;
+
     static readonly Dictionary<string, float> Volumes = [];
     static bool isMuted;
 
@@ -24,7 +27,7 @@ public static class Mixer
 
     public static float GetVolume(string name) => Volumes.GetValueOrDefault(name);
 
-    /// <summary>What the named volume does to a sample: 1 leaves it as it is.</summary>
+    /// <summary>What the named volume does to a sample.</summary>
     internal static float Factor(string name) =>
-        !isMuted && GetVolume(name) is var decibels and > Silence ? MathF.Min(1, MathF.Pow(10, decibels / 20)) : 0;
+        !isMuted && GetVolume(name) is var decibels and > Silence ? Headroom * MathF.Min(1, MathF.Pow(10, decibels / 20)) : 0;
 }

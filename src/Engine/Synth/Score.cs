@@ -52,7 +52,7 @@ sealed class Score
     }
 
     /// <summary>Renders the sound.</summary>
-    public short[] Render(Instruments instruments, out int channels)
+    public short[] Render(Instruments instruments)
     {
         var mix = new SoundMix(isLoop ? (long)Math.Round(bars * Meter * 60 / tempo * Synth.Rate) : 0);
         foreach (var layer in layers)
@@ -74,7 +74,7 @@ sealed class Score
         {
             effect(mix);
         }
-        return mix.Finish(loudness, out channels);
+        return mix.Finish(loudness);
     }
 
     void Read(string line)

@@ -6,7 +6,7 @@ namespace Inkwell;
 public static class SoundBakery
 {
     /// <summary>Part of every key: raise it when the same text would sound different.</summary>
-    internal const string Version = "1";
+    internal const string Version = "2";
 
     const string InstrumentFile = "instruments.txt";
 
@@ -50,8 +50,8 @@ public static class SoundBakery
             }
             try
             {
-                var samples = Score.Parse(lines, path).Render(instruments, out var channels);
-                SoundClip.Write(target, samples, channels, Synth.Rate);
+                var samples = Score.Parse(lines, path).Render(instruments);
+                SoundClip.Write(target, samples, channels: 2, Synth.Rate);
                 File.WriteAllText(target + ".key", key);
                 Interlocked.Increment(ref baked);
             }

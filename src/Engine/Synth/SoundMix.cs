@@ -71,22 +71,17 @@ sealed class SoundMix
         });
     }
 
-    /// <summary>The finished samples, the two sides in turn, or one side when both are alike.</summary>
-    public short[] Finish(float loudness, out int channels)
+    /// <summary>The finished samples, the two sides in turn, also when both are alike: a device weakens a clip with one channel.</summary>
+    public short[] Finish(float loudness)
     {
         var length = loopLength > 0 ? (int)loopLength : TrimmedLength();
         var gain = Loudness.Gain(left.AsSpan(0, length), right.AsSpan(0, length), loudness, isLoop: loopLength > 0);
-        var isMono = left.AsSpan(0, length).SequenceEqual(right.AsSpan(0, length));
-        channels = isMono ? 1 : 2;
-        var samples = new short[length * channels];
+        var samples = new short[length * 2];
         for (var i = 0; i < length; i++)
         {
             var fade = loopLength > 0 ? 1 : MathF.Min(1, (length - 1 - i) / 400f);
-            samples[i * channels] = ToSample(left[i] * gain * fade);
-            if (!isMono)
-            {
-                samples[i * 2 + 1] = ToSample(right[i] * gain * fade);
-            }
+            samples[i * 2] = ToSample(left[i] * gain * fade);
+            samples[i * 2 + 1] = ToSample(right[i] * gain * fade);
         }
         return samples;
     }

@@ -112,7 +112,7 @@ public partial class BattleUIManager
         Main.OnOffCanvas_7(true);
         imgStageFade.Alpha = groupStageNum.Alpha = 0;
         Show(true, imgStageFade);
-        RefreshLocks();
+        Main.RefreshAllLocks();
         return change;
     }
 
@@ -133,26 +133,6 @@ public partial class BattleUIManager
         {
             DataHandler.SetOpenMuscleReinforceBuff();
         }
-    }
-
-    static void RefreshLocks()
-    {
-        Main.GachaBtnOnOff();
-        Main.WeaponBtnOnOff();
-        Main.CostumeBtnOnOff();
-        Main.MenuBtnOnOff();
-        Main.ShopBtnOnOff();
-        Main.PassBtnOnOff();
-        Main.DungeonBtnOnOff();
-        Main.ThemeDgBtnOnOff();
-        Main.AutoBattleBtnOnOff();
-        Main.AutoBossChallengeBtnOnOff();
-        Main.FeverBtnOnOff();
-        Main.ComradeBtnOnOff();
-        Main.AutoComradeBattleBtnOnOff();
-        Main.RelicBtnOnOff();
-        Main.RaidBtnOnOff();
-        Main.PvpBtnOnOff();
     }
 
     static void ShowRoadBars()

@@ -5,6 +5,25 @@ public static partial class DataHandler
 {
     const int OfflineTutorial = 20;
 
+    /// <summary>Area and stage. Gates, the words on the locks and the gold of the next one go by it.</summary>
+    public static (int Area, int Stage) PlaceOf(Opening opening) => opening switch
+    {
+        Opening.Switches => (1, 2),
+        Opening.Weapons or Opening.Draws => (1, 3),
+        Opening.Costumes or Opening.Shop => (1, 5),
+        Opening.Dungeons => (2, 1),
+        Opening.Storm => (Const.feverOpenArea, Const.feverOpenStage),
+        Opening.Themes => (Const.themeDgOpenArea, Const.themeDgOpenStage),
+        Opening.Buffs => (Const.buffOpenArea, Const.buffOpenStage),
+        Opening.Comrades => (Const.autoComradeOpenArea, Const.autoComradeOpenStage),
+        Opening.Duels => (Const.pvpOpenArea, Const.pvpOpenStage),
+        Opening.Relics => (Const.gachaAreaRelic, 1),
+        Opening.Raid => (Const.raidOpenArea, Const.raidOpenStage),
+        _ => throw new ArgumentOutOfRangeException(nameof(opening), opening, null),
+    };
+
+    public static bool IsReached(Opening opening) => PlaceOf(opening) is var (area, stage) && IsEnterAreaStage(area, stage);
+
     public static bool IsOpenMonsterBtn() => IsEnterAreaStage(1, 1);
 
     public static bool IsOpenMenuBtn() => IsEnterAreaStage(1, 1);
@@ -12,40 +31,40 @@ public static partial class DataHandler
     /// <summary>Opens with the first mission's reward.</summary>
     public static bool IsOpenReinforceBtn() => GetMissonLv() > 0;
 
-    public static bool IsOpenAutoBattleBtn() => IsEnterAreaStage(1, 2);
+    public static bool IsOpenAutoBattleBtn() => IsReached(Opening.Switches);
 
-    public static bool IsOpenAutoBossChallangeBtn() => IsEnterAreaStage(1, 2);
+    public static bool IsOpenAutoBossChallangeBtn() => IsReached(Opening.Switches);
 
-    public static bool IsOpenWeaponBtn() => IsEnterAreaStage(1, 3);
+    public static bool IsOpenWeaponBtn() => IsReached(Opening.Weapons);
 
-    public static bool IsOpenGachaBtn() => IsEnterAreaStage(1, 3);
+    public static bool IsOpenGachaBtn() => IsReached(Opening.Draws);
 
-    public static bool IsOpenCostumeBtn() => IsEnterAreaStage(1, 5);
+    public static bool IsOpenCostumeBtn() => IsReached(Opening.Costumes);
 
-    public static bool IsOpenShopBtn() => IsEnterAreaStage(1, 5);
+    public static bool IsOpenShopBtn() => IsReached(Opening.Shop);
 
     public static bool IsOpenOfflineReward() => IsEnterAreaStage(1, 10) && PlayData.tutorial > OfflineTutorial;
 
-    public static bool IsOpenDungeonBtn() => IsEnterAreaStage(2, 1);
+    public static bool IsOpenDungeonBtn() => IsReached(Opening.Dungeons);
 
     public static bool IsOpenPassBtn() => true;
 
     public static bool IsOpenThemeDgBtn() => Const.isThemeDgOn && IsOpenJustThemeDg();
 
     /// <summary>The player has come far enough, whether theme dungeons are on or not.</summary>
-    public static bool IsOpenJustThemeDg() => IsEnterAreaStage(Const.themeDgOpenArea, Const.themeDgOpenStage);
+    public static bool IsOpenJustThemeDg() => IsReached(Opening.Themes);
 
-    public static bool IsOpenFeverBtn() => IsEnterAreaStage(Const.feverOpenArea, Const.feverOpenStage);
+    public static bool IsOpenFeverBtn() => IsReached(Opening.Storm);
 
-    public static bool IsOpenComradeBtn() => IsEnterAreaStage(Const.autoComradeOpenArea, Const.autoComradeOpenStage);
+    public static bool IsOpenComradeBtn() => IsReached(Opening.Comrades);
 
     public static bool IsOpenAutoComradeBattleBtn() => IsOpenComradeBtn();
 
-    public static bool IsOpenRelicBtn() => IsEnterAreaStage(Const.gachaAreaRelic, 1);
+    public static bool IsOpenRelicBtn() => IsReached(Opening.Relics);
 
-    public static bool IsOpenRaidBtn() => IsEnterAreaStage(Const.raidOpenArea, Const.raidOpenStage);
+    public static bool IsOpenRaidBtn() => IsReached(Opening.Raid);
 
-    public static bool IsOpenPvpBtn() => IsEnterAreaStage(Const.pvpOpenArea, Const.pvpOpenStage);
+    public static bool IsOpenPvpBtn() => IsReached(Opening.Duels);
 
     public static bool IsOpenBridgeBtn() => IsEnterAreaStage(Const.bridgeOpenAreaPrac, Const.bridgeOpenStagePrac);
 

@@ -116,7 +116,7 @@ public static partial class DataHandler
     /// <summary>The party presets as the server last confirmed them.</summary>
     public static pComradePresetPlay[] ComradePresetPlay { get; set; } = [];
 
-    /// <summary>The presets as the companion screen edits them; a place without a preset is empty.</summary>
+    /// <summary>The same by place; one without a preset is empty. The companions' screen edits a copy of its own.</summary>
     public static cComradePresetPlaySub?[] ComradePresetPlaySub { get; set; } = [];
 
     /// <summary>Badge: a new companion has not been seen yet.</summary>

@@ -1,6 +1,6 @@
 namespace SpiltInk;
 
-/// <summary>Keeps the records in the device's save files, and gives them the game's clock, log and looks.</summary>
+/// <summary>Keeps the records in the device's save files, and gives them the game's clock, dice, log and looks.</summary>
 sealed class RecordSaves : ISaveStore
 {
     static readonly RecordSaves Saves = new();
@@ -12,6 +12,7 @@ sealed class RecordSaves : ISaveStore
     {
         RecordHost.Saves = Saves;
         RecordHost.Clock = () => TimeUtils.DT_Now;
+        RecordHost.Dice = () => Time.Random;
         RecordHost.Warn = Log.Warning;
         RecordHost.OwnLooks = () => DataHandler.PlayData is { } player ? (player.weaponView, player.costumeView) : default;
     }

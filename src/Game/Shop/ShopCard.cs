@@ -3,9 +3,6 @@ namespace SpiltInk;
 /// <summary>What all cards of the shop show: the picture and name of a row, its price, its limit, and why it can't be bought now.</summary>
 public abstract class ShopCard : ListCell
 {
-    /// <summary>A price that the player can't pay.</summary>
-    static readonly Color ShortColor = Color.Parse("#FFB0A0");
-
     [Scene] protected readonly Image imgItem = null!;
     [Scene] protected readonly Text txtName = null!;
     [Scene] readonly SceneObject goSale = null!;
@@ -72,11 +69,10 @@ public abstract class ShopCard : ListCell
         imgPriceIcon.Object.SetActive(!isCash);
         imgPriceIcon.Sprite = isVideo ? sprVideo : Global.GetGoodIcon(row.priceType);
         imgBtnBuy.Sprite = Global.GetBtnImg(isCash ? eBtnType.Purple : isVideo ? eBtnType.Green : isShort ? eBtnType.Gray : eBtnType.Blue);
-        txtPrice.Color = isShort ? ShortColor : Color.White;
+        txtPrice.Color = Price.ColorOf(!isShort);
         txtPrice.Value = isCash ? DataHandler.GetShopPriceCash(row.id)
             : isVideo ? LocalizationText.GetText("all_ads")
-            : row.priceType == eGoods.Gold ? Global.BigIntString1(row.priceValue)
-            : FormatString.Fill("{0:#,0}", row.priceValue);
+            : Price.Write(row.priceType, row.priceValue);
     }
 
     /// <summary>What has begun anew meanwhile is sold again when the new catalogue has come.</summary>

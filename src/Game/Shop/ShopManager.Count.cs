@@ -56,7 +56,8 @@ public partial class ShopManager
             return;
         }
         var price = (BigInteger)row.priceValue * icount;
-        txtBuyPrice.Value = row.priceType == eGoods.Gold ? Global.BigIntString1(price) : FormatString.Fill("{0:#,0}", price);
+        txtBuyPrice.Value = Price.Write(row.priceType, price);
+        txtBuyPrice.Color = Price.ColorOf(price <= DataHandler.GetGoods(row.priceType));
         txtBuyItemCount.Value = FormatString.GetRewardAmount(row.rewards[0], icount);
     }
 

@@ -6,8 +6,6 @@ namespace SpiltInk;
 /// </summary>
 public partial class ShopManager
 {
-    const string Store = "google";
-
     /// <summary>Attempts whose receipts are on their way to the server.</summary>
     readonly HashSet<string> handedIn = [];
 
@@ -49,7 +47,7 @@ public partial class ShopManager
         purchase.IsUnderWay = true;
         purchase.HoldCover();
         SvConnectManager.Instance.RequestSvPost<pIapTryReturn, pIapTryData>(
-            true, 0, UrlApi.GetUrl(UrlApi.ShopTry), ActionIapTry, ActionIapTryFail, new pIapTryData { shopId = purchase.Row.id, store = Store }, bdatasave: false, blogin: true);
+            true, 0, UrlApi.GetUrl(UrlApi.ShopTry), ActionIapTry, ActionIapTryFail, new pIapTryData { shopId = purchase.Row.id, store = Global.Store }, bdatasave: false, blogin: true);
     }
 
     void ActionIapTry(pIapTryReturn result, pIapTryData request)

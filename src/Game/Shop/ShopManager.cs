@@ -76,7 +76,7 @@ public partial class ShopManager : Singleton<ShopManager>
         {
             bUpdateShop = false;
             DataHandler.UpdateShop(result.sysShop, result.playShop, result.playShopLimit);
-            goPnBuy.Object.SetActive(false);
+            goPnBuy.Drop();
             CheckList(false);
         }
     }

@@ -69,7 +69,7 @@ public class SfxManager : Singleton<SfxManager>
 
     public void SkillKamehameSFXStart() => SfxPlay("SkillKamehameSFX");
 
-    public void SkillGodFingerSFXStart() => SfxPlay("SkillGodFingerSFX");
+    public void SkillGodFingerSFXStart() => SfxPlay("SkillGodFingerSFX", isTuned: true);
 
     public void FeverFadeInSFXStart() => SfxPlay("FeverFadeInSFX", isTuned: true);
 
@@ -117,10 +117,9 @@ public class SfxManager : Singleton<SfxManager>
     /// <summary>Each kind of button has its own source. A held one doesn't cut its last sound short.</summary>
     void PlayButton(int source, string clip)
     {
-        if (IsScreenHeard && !SfxPlayerList[source].IsPlaying)
+        if (IsScreenHeard)
         {
-            SfxPlayerList[source].Clip = Assets.Get<SoundClip>(clip);
-            SfxPlayerList[source].Play();
+            SoundPool.Play(SfxPlayerList.AsSpan(source, 1), clip);
         }
     }
 

@@ -7,7 +7,6 @@ public static partial class FormatString
     const string MissingColor = "<color=#FF5050>";
     const string ReachedColor = "<color=#C3C3C3>";
     const string EffectColor = "<color=#C3FF50>";
-    const string NextColor = "<color=#A9F07E>";
     const string OpenColor = "<color=#FFE66F>";
     const string ColorEnd = "</color>";
 
@@ -25,7 +24,7 @@ public static partial class FormatString
     public static string GetMuscleValueColor(dMuscle row, int level)
     {
         var now = MuscleValue(row, level);
-        return level < row.maxLv ? $"{now} → {NextColor}{MuscleValue(row, level + 1)}{ColorEnd}" : now;
+        return level < row.maxLv ? $"{now} → <color={Tints.Next}>{MuscleValue(row, level + 1)}{ColorEnd}" : now;
     }
 
     /// <summary>The muscle levels that an awakening asks for, and how many are reached.</summary>

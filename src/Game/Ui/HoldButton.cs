@@ -4,9 +4,6 @@ namespace SpiltInk;
 /// <remarks>The button stays where it is while its picture pops: a finger at its edge must not fall off.</remarks>
 public class HoldButton : Component
 {
-    /// <summary>A price that the player can't pay.</summary>
-    static readonly Color ShortColor = Color.Parse("#FFB0A0");
-
     [Scene] readonly SceneObject goPicture = null!;
     [Scene(Optional = true)] readonly Text? txtHint = null;
     [Scene(Optional = true)] readonly Text? txtPrice = null;
@@ -25,14 +22,14 @@ public class HoldButton : Component
     public Action? Released { get; set; }
 
     /// <summary>Shows a price, or "END" when there is no further step.</summary>
-    public void Show(BigInteger? next, bool isPayable, bool isUsable)
+    public void Show(eGoods kind, BigInteger? next, bool isPayable, bool isUsable)
     {
         if (txtPrice != null && price.Renews(next ?? -1))
         {
-            txtPrice.Value = next is { } value ? Global.BigIntString1(value) : "END";
+            txtPrice.Value = next is { } value ? Price.Write(kind, value) : "END";
             goPriceIcon?.SetActive(next != null);
         }
-        txtPrice?.Color = isPayable ? Skin.Cream : ShortColor;
+        txtPrice?.Color = Price.ColorOf(isPayable);
         Show(isUsable && isPayable && next != null);
     }
 
@@ -42,7 +39,7 @@ public class HoldButton : Component
         goAlsoIcon?.SetActive(next != null);
         txtAlso?.Object.SetActive(next != null);
         txtAlso?.Value = FormatString.Fill("{0}", next ?? 0);
-        txtAlso?.Color = isPayable ? Skin.Cream : ShortColor;
+        txtAlso?.Color = Price.ColorOf(isPayable);
     }
 
     public void Show(bool isUsable)

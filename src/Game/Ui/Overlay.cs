@@ -87,8 +87,7 @@ public partial class Overlay : Follower
         {
             return false;
         }
-        Object.SetActive(false);
-        Input.Rest(Unheard);
+        Drop();
         if (IsScreen && isLeaving && cameFrom is { IsAllowed: true } former && Exists(former))
         {
             former.Show(isAlone: true);
@@ -98,6 +97,16 @@ public partial class Overlay : Follower
             MainUIManager.Present?.ShowBattle();
         }
         return true;
+    }
+
+    /// <summary>Hides it at once and leads nowhere. The input rests only if there was something to press.</summary>
+    public void Drop()
+    {
+        if (IsOpen)
+        {
+            Input.Rest(Unheard);
+        }
+        Object.SetActive(false);
     }
 
     /// <summary>Says so when the screen can neither open nor close now.</summary>

@@ -6,6 +6,9 @@ public static class RecordHost
     /// <summary>Gives the server-synchronised now in UTC.</summary>
     public static Func<DateTime> Clock { get; set; } = () => DateTime.UtcNow;
 
+    /// <summary>Gives what fights are rolled with.</summary>
+    public static Func<Random> Dice { get; set; } = () => Random.Shared;
+
     /// <summary>Keeper of the local save files.</summary>
     public static ISaveStore? Saves { get; set; }
 

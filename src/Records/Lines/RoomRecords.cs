@@ -41,7 +41,6 @@ public class RoomView
 
     /// <summary>Number of the one who reads this.</summary>
     public int actor;
-    public int master;
     public RoomDoor door = new();
     public RoomProperty[] properties = [];
     public RoomMember[] players = [];

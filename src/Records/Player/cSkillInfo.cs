@@ -68,5 +68,5 @@ public class cSkillInfo
     public void ChangeRate(int rate) => Rate = rate;
 
     /// <summary>Draws whether the attack triggers.</summary>
-    public bool IsWithInBound() => Random.Shared.Next(FullRate) < Rate;
+    public bool IsWithInBound() => RecordHost.Dice().Next(FullRate) < Rate;
 }

@@ -2,15 +2,15 @@ using XemDataFormat;
 
 namespace SaveTypes;
 
-/// <summary>Keeps an id-keyed collection, each entry by a save type of its own.</summary>
+/// <summary>Keeps an id-keyed collection, each entry by the save type of its own.</summary>
 public abstract class CollectionSaveType<TCollection, TEntry> : RecordSaveType<TCollection>
     where TCollection : StoredIdCollection<TEntry>, new()
     where TEntry : class, IIdEntry, new()
 {
-    protected CollectionSaveType(RecordSaveType<TEntry> entryType)
+    protected CollectionSaveType()
     {
         Add(r => ref r.Version);
-        Add(r => ref r.datas, entryType);
+        Add(r => ref r.datas);
     }
 }
 
@@ -28,7 +28,7 @@ public abstract class GearSaveType<TEntry> : RecordSaveType<TEntry>
 }
 
 /// <summary>Keeps the quests.</summary>
-public sealed class SaveType_cQuestPlay() : CollectionSaveType<cQuestPlay, cQuestPlaySub>(new SaveType_cQuestPlaySub());
+public sealed class SaveType_cQuestPlay : CollectionSaveType<cQuestPlay, cQuestPlaySub>;
 
 /// <summary>Keeps one quest.</summary>
 public sealed class SaveType_cQuestPlaySub : RecordSaveType<cQuestPlaySub>
@@ -42,7 +42,7 @@ public sealed class SaveType_cQuestPlaySub : RecordSaveType<cQuestPlaySub>
 }
 
 /// <summary>Keeps the weapons.</summary>
-public sealed class SaveType_cWeaponPlay() : CollectionSaveType<cWeaponPlay, cWeaponPlaySub>(new SaveType_cWeaponPlaySub());
+public sealed class SaveType_cWeaponPlay : CollectionSaveType<cWeaponPlay, cWeaponPlaySub>;
 
 /// <summary>Keeps one weapon.</summary>
 public sealed class SaveType_cWeaponPlaySub : GearSaveType<cWeaponPlaySub>
@@ -55,7 +55,7 @@ public sealed class SaveType_cWeaponPlaySub : GearSaveType<cWeaponPlaySub>
 }
 
 /// <summary>Keeps the costumes.</summary>
-public sealed class SaveType_cCostumePlay() : CollectionSaveType<cCostumePlay, cCostumePlaySub>(new SaveType_cCostumePlaySub());
+public sealed class SaveType_cCostumePlay : CollectionSaveType<cCostumePlay, cCostumePlaySub>;
 
 /// <summary>Keeps one costume.</summary>
 public sealed class SaveType_cCostumePlaySub : GearSaveType<cCostumePlaySub>
@@ -68,7 +68,7 @@ public sealed class SaveType_cCostumePlaySub : GearSaveType<cCostumePlaySub>
 }
 
 /// <summary>Keeps the relics.</summary>
-public sealed class SaveType_cRelicPlay() : CollectionSaveType<cRelicPlay, cRelicPlaySub>(new SaveType_cRelicPlaySub());
+public sealed class SaveType_cRelicPlay : CollectionSaveType<cRelicPlay, cRelicPlaySub>;
 
 /// <summary>Keeps one relic.</summary>
 public sealed class SaveType_cRelicPlaySub : GearSaveType<cRelicPlaySub>
@@ -81,7 +81,7 @@ public sealed class SaveType_cRelicPlaySub : GearSaveType<cRelicPlaySub>
 }
 
 /// <summary>Keeps the companions.</summary>
-public sealed class SaveType_cComradePlay() : CollectionSaveType<cComradePlay, cComradePlaySub>(new SaveType_cComradePlaySub());
+public sealed class SaveType_cComradePlay : CollectionSaveType<cComradePlay, cComradePlaySub>;
 
 /// <summary>Keeps one companion.</summary>
 public sealed class SaveType_cComradePlaySub : RecordSaveType<cComradePlaySub>
@@ -100,7 +100,7 @@ public sealed class SaveType_cSkillPlay : RecordSaveType<cSkillPlay>
 {
     public SaveType_cSkillPlay()
     {
-        Add(r => ref r.datas, new SaveType_cSkillPlaySub());
+        Add(r => ref r.datas);
     }
 }
 
@@ -116,7 +116,7 @@ public sealed class SaveType_cSkillPlaySub : RecordSaveType<cSkillPlaySub>
 }
 
 /// <summary>Keeps the muscles.</summary>
-public sealed class SaveType_cMusclePlay() : CollectionSaveType<cMusclePlay, cMusclePlaySub>(new SaveType_cMusclePlaySub());
+public sealed class SaveType_cMusclePlay : CollectionSaveType<cMusclePlay, cMusclePlaySub>;
 
 /// <summary>Keeps one muscle.</summary>
 public sealed class SaveType_cMusclePlaySub : RecordSaveType<cMusclePlaySub>
@@ -129,7 +129,7 @@ public sealed class SaveType_cMusclePlaySub : RecordSaveType<cMusclePlaySub>
 }
 
 /// <summary>Keeps the skins.</summary>
-public sealed class SaveType_cSkinPlay() : CollectionSaveType<cSkinPlay, cSkinPlaySub>(new SaveType_cSkinPlaySub());
+public sealed class SaveType_cSkinPlay : CollectionSaveType<cSkinPlay, cSkinPlaySub>;
 
 /// <summary>Keeps one skin.</summary>
 public sealed class SaveType_cSkinPlaySub : RecordSaveType<cSkinPlaySub>

@@ -27,9 +27,9 @@ public abstract class DungeonSaveType<TRecord> : RecordSaveType<TRecord>
 }
 
 /// <summary>Keeps the diamond dungeon's record.</summary>
-public sealed class SaveUserType_cDiaDgPlay : DungeonSaveType<cDiaDgPlay>
+public class UserType_cDiaDgPlay : DungeonSaveType<cDiaDgPlay>
 {
-    public SaveUserType_cDiaDgPlay()
+    public UserType_cDiaDgPlay()
     {
         Add(r => ref r.clearDiff);
         Add(r => ref r.clearRate);
@@ -37,6 +37,9 @@ public sealed class SaveUserType_cDiaDgPlay : DungeonSaveType<cDiaDgPlay>
         AddRuns();
     }
 }
+
+/// <summary>The diamond dungeon's save type under its other name.</summary>
+public sealed class SaveUserType_cDiaDgPlay : UserType_cDiaDgPlay;
 
 /// <summary>Keeps the protein dungeon's record.</summary>
 public sealed class SaveUserType_cProteinDgPlay : DungeonSaveType<cProteinDgPlay>
@@ -50,15 +53,18 @@ public sealed class SaveUserType_cProteinDgPlay : DungeonSaveType<cProteinDgPlay
 }
 
 /// <summary>Keeps the equipment dungeon's record.</summary>
-public sealed class SaveUserType_cEquipDgPlay : DungeonSaveType<cEquipDgPlay>
+public class UserType_cEquipDgPlay : DungeonSaveType<cEquipDgPlay>
 {
-    public SaveUserType_cEquipDgPlay()
+    public UserType_cEquipDgPlay()
     {
         Add(r => ref r.clearDiff);
         Add(r => ref r.clearStage);
         AddRuns();
     }
 }
+
+/// <summary>The equipment dungeon's save type under its other name.</summary>
+public sealed class SaveUserType_cEquipDgPlay : UserType_cEquipDgPlay;
 
 /// <summary>Keeps the relic dungeon's record.</summary>
 public sealed class SaveUserType_cRelicDgPlay : DungeonSaveType<cRelicDgPlay>

@@ -1,22 +1,40 @@
-using System.Collections.Frozen;
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Text;
 using XemDataFormat;
 
 namespace SaveTypes;
 
-/// <summary>Which fields of a record its save file keeps, under which names and in which order.</summary>
+/// <summary>How a type of record, or an array of them, is kept in a save file.</summary>
+/// <remarks>A sealed save type is made by itself before the first use, and found by its record's type from then on.</remarks>
 public abstract class RecordSaveType
 {
-    static readonly Lazy<FrozenDictionary<Type, RecordSaveType>> All =
-        new(() => SaveTypeList.Create().ToFrozenDictionary(type => type.RecordType));
+    static readonly ConcurrentDictionary<Type, RecordSaveType> Registered = new();
 
-    public abstract Type RecordType { get; }
+    static RecordSaveType()
+    {
+        foreach (var type in typeof(RecordSaveType).Assembly.GetTypes().Where(type => type.IsSealed && type.IsSubclassOf(typeof(RecordSaveType))))
+        {
+            Activator.CreateInstance(type);
+        }
+    }
 
-    /// <summary>The names in the file, in stored order.</summary>
-    public abstract IEnumerable<string> Names { get; }
+    /// <summary>Registers the save type. It has no priority before its own constructor runs, so the first one of a record stays.</summary>
+    protected RecordSaveType(Type recordType)
+    {
+        RecordType = recordType;
+        Registered.AddOrUpdate(recordType, this, (_, earlier) => earlier.priority > priority ? earlier : this);
+    }
 
-    public static RecordSaveType Of(Type recordType) => All.Value[recordType];
+    public Type RecordType { get; }
+
+    /// <summary>A save type doesn't take the place of one with a higher priority.</summary>
+    public int priority { get; protected init; }
+
+    /// <summary>The names in the file, in stored order; none for an array.</summary>
+    public virtual IEnumerable<string> Names => [];
+
+    public static RecordSaveType Of(Type recordType) => Registered[recordType];
 
     /// <summary>Writes every listed property, whatever its value.</summary>
     public abstract void WriteObject(object record, SaveWriter writer);
@@ -38,7 +56,10 @@ public abstract class RecordSaveType<TRecord> : RecordSaveType
 
     readonly List<Property> properties = [];
 
-    public override Type RecordType => typeof(TRecord);
+    protected RecordSaveType()
+        : base(typeof(TRecord)) => priority = 1;
+
+    public static RecordSaveType<TRecord> Instance => (RecordSaveType<TRecord>)Of(typeof(TRecord));
 
     public override IEnumerable<string> Names => properties.Select(property => Encoding.UTF8.GetString(property.Name));
 
@@ -56,11 +77,18 @@ public abstract class RecordSaveType<TRecord> : RecordSaveType
 
     public override object? ReadObject(SaveReader reader)
     {
-        TRecord? record = null;
+        var record = new TRecord();
+        return ReadObject(reader, record) ? record : null;
+    }
+
+    /// <summary>Fills a record with the stored values; what isn't stored stays as it was. False when nothing is stored.</summary>
+    public bool ReadObject(SaveReader reader, TRecord record)
+    {
+        var isStored = false;
         var expected = 0;
         for (var name = reader.Name(); !name.IsEmpty; name = reader.Name())
         {
-            record ??= new TRecord();
+            isStored = true;
             var index = Find(name, expected);
             if (index < 0)
             {
@@ -72,7 +100,7 @@ public abstract class RecordSaveType<TRecord> : RecordSaveType
             expected = index + 1;
         }
 
-        return record;
+        return isStored;
     }
 
     /// <summary>Lists a field; the property takes the field's name.</summary>
@@ -97,12 +125,9 @@ public abstract class RecordSaveType<TRecord> : RecordSaveType
     protected void Add(FieldOf<TRecord, eQuestRes> field, [CallerArgumentExpression(nameof(field))] string name = "") =>
         Add(name, (record, writer) => writer.Value((int)field(record)), (record, reader) => field(record) = (eQuestRes)reader.Int());
 
-    protected void Add<TEntry>(
-        FieldOf<TRecord, Dictionary<int, TEntry>> field,
-        RecordSaveType<TEntry> entryType,
-        [CallerArgumentExpression(nameof(field))] string name = "")
-        where TEntry : class, new() =>
-        Add(name, (record, writer) => writer.Value(field(record), entryType), (record, reader) => field(record) = reader.Entries<TEntry>(entryType));
+    protected void Add<TEntry>(FieldOf<TRecord, Dictionary<int, TEntry>> field, [CallerArgumentExpression(nameof(field))] string name = "")
+        where TEntry : class =>
+        Add(name, (record, writer) => writer.Value(field(record)), (record, reader) => field(record) = reader.Entries<TEntry>());
 
     void Add(string field, Action<TRecord, SaveWriter> write, Action<TRecord, SaveReader> read)
     {

@@ -37,9 +37,10 @@ public sealed class SaveReader(byte[] stored)
 
     public BigInteger Big() => new(Sized(SaveKind.Big));
 
-    public Dictionary<int, TEntry> Entries<TEntry>(RecordSaveType entryType)
+    public Dictionary<int, TEntry> Entries<TEntry>()
         where TEntry : class
     {
+        var entryType = RecordSaveType.Of(typeof(TEntry));
         var size = Sized(SaveKind.Entries).Length;
         var end = position;
         position -= size;

@@ -43,9 +43,10 @@ public sealed class SaveWriter
     public void Value(BigInteger value) => value.TryWriteBytes(Sized(SaveKind.Big, value.GetByteCount()), out _);
 
     /// <summary>Writes every entry behind its id.</summary>
-    public void Value<TEntry>(Dictionary<int, TEntry> entries, RecordSaveType entryType)
+    public void Value<TEntry>(IEnumerable<KeyValuePair<int, TEntry>> entries)
         where TEntry : class
     {
+        var entryType = RecordSaveType.Of(typeof(TEntry));
         Sized(SaveKind.Entries, 0);
         var start = length;
         foreach (var (id, entry) in entries)

@@ -75,7 +75,6 @@ internal sealed class Room
         {
             code = Code,
             actor = player.Actor,
-            master = players[0].Actor,
             door = door,
             properties = properties.All,
             players = [.. players.Select(other => other.ForGames())],

@@ -191,6 +191,20 @@ public sealed class GearScreenTests : GrowthScreenTest
     }
 
     [Fact]
+    public void A_price_is_written_like_the_balance_that_pays_it_and_changes_colour_when_that_is_too_small()
+    {
+        var row = DataHandler.GetWeapon(First)!;
+        (row.costInc1, row.costInc2, DataHandler.GetWeaponPlay(First)!.level) = (48100, 48150, 2);
+        DataHandler.SetDia(0, 48200, 0, 0);
+        Run(0.1);
+        var (gold, diamonds) = (PriceOn("btnGold"), PriceOn("btnDiamonds"));
+        Assert.Equal(("48.2A", "48,200"), (gold.Value, diamonds.Value));
+        Assert.Equal((false, true), (gold.Color == Color.White, diamonds.Color == Color.White));
+
+        static Text PriceOn(string button) => Part(Part(First, button).Get<HoldButton>()!, "txtPrice").Get<Text>()!;
+    }
+
+    [Fact]
     public void The_badge_tells_of_a_better_item_until_the_list_was_opened_at_it()
     {
         MainUIManager.Instance.WeaponOnOff(false);

@@ -101,7 +101,7 @@ public sealed class NavigationTests : MainScreenTest
         Main.SettingOnOff(true);
         SettingManager.Instance.OpenPlayerName();
         PressBack();
-        Assert.Equal((true, false), (settings.ActiveInScene, Part<SceneObject>("goPnName", SettingManager.Instance).ActiveSelf));
+        Assert.Equal((true, false), (settings.ActiveInScene, Part<Overlay>("goPnName", SettingManager.Instance).IsOpen));
         PressBack();
         Assert.Equal((false, true), (settings.ActiveSelf, menu.ActiveInScene));
         PressBack();

@@ -82,7 +82,7 @@ public sealed class FakeRooms : IRoomService
         var own = new RoomMember { actor = actor, name = "me", properties = [RoomProperty.Of(RaidMultiplayer.PLAYER_READY, actor == 1)] };
         RoomMember[] players = [.. others.Append(own).OrderBy(player => player.actor)];
         State = RoomLineState.Room;
-        Room = new JoinedRoom(new RoomView { code = "481516", actor = actor, master = 1, door = new RoomDoor { maxPlayers = 4 }, players = players, properties = [RoomProperty.Of(RaidMultiplayer.ROOM_LEVEL, 3)] }, Self);
+        Room = new JoinedRoom(new RoomView { code = "481516", actor = actor, door = new RoomDoor { maxPlayers = 4 }, players = players, properties = [RoomProperty.Of(RaidMultiplayer.ROOM_LEVEL, 3)] }, Self);
         Listener!.OnJoinedRoom();
     }
 }

@@ -116,7 +116,7 @@ public sealed class DrawTests : LinkTest
     public void Several_draws_end_in_one_new_level_and_the_back_key_closes_its_panel()
     {
         (DataHandler.PlayData.gachaWeaponLevel, DataHandler.PlayGoods.diaFree) = (2, 5000);
-        Gacha.OpenMain();
+        Gacha.RememberLevels();
         foreach (var level in (int[])[2, 3, 4])
         {
             Server.Reply(UrlApi.GachaWeapon1, Drawn([Glove], level));

@@ -33,6 +33,27 @@ public sealed class OverlayTests : MainScreenTest
         Assert.Equal([upper, lower], left);
     }
 
+    [Theory]
+    [InlineData("goPnName")]
+    [InlineData("goPnLanguageChange")]
+    [InlineData("goPnLanguageChangeRecheck")]
+    [InlineData("goPnDeleteLink")]
+    public void A_second_click_on_the_way_out_presses_nothing_below(string name)
+    {
+        Main.SettingOnOff(true);
+        var (window, option) = (Part<Overlay>(name, SettingManager.Instance), Part<Toggle>("tgLowSystemMode", SettingManager.Instance));
+        window.Open();
+        PressBack();
+        Tap(option.Object);
+        Assert.Equal((false, false), (window.IsOpen, option.IsOn));
+
+        // What is closed already makes nobody deaf.
+        Pass(Overlay.Unheard);
+        window.Drop();
+        Tap(option.Object);
+        Assert.True(option.IsOn);
+    }
+
     [Fact]
     public void However_a_screen_goes_it_closes_once_and_gives_the_goods_back()
     {

@@ -35,7 +35,7 @@ def draw():
             swaps | ({'bare': emblem} if emblem else {})))
         start = f'  <figure name="{name}" base="{body}" sheet="{name}"'+(f' scale="{size}"' if size else '')
         figures.append(start+('><slot name="crest"/></figure>' if emblem else '/>'))
-    write_list(os.path.join(FOLDER, 'monsters.xml'), 'figures', figures)
+    write_list(os.path.join(FOLDER, 'monsters.xml'), 'cast', 'figures', figures)
     for number, body in FRIENDS.items():
         variants.append(variant(body, f'f{number:03}'))
         friends += [f'  <figure name="f{number:03}" base="{body}" sheet="f{number:03}"/>',
@@ -49,5 +49,5 @@ def draw():
             {'royal': HATS.get(name, 'royal')}))
         friends.append(f'  <figure name="{name}" base="velmora" sheet="{name}-figure"/>')
         friends += [f'  <figure name="{name}-{act}" base="{name}" clips="{act}-moves"/>' for act in ('ride', 'storm')]
-    write_list(os.path.join(FOLDER, 'friends.xml'), 'figures', friends)
-    write_list(os.path.join(ART, 'variants.xml'), 'variants', variants)
+    write_list(os.path.join(FOLDER, 'friends.xml'), 'cast', 'figures', friends)
+    write_list(os.path.join(ART, 'variants.xml'), 'cast', 'variants', variants)

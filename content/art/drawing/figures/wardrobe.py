@@ -105,8 +105,8 @@ def draw():
         hat_slot = '<slot name="hat" bone="head" after="hair-front"/>'
         figures.append(f'  <figure name="c{number}" base="hero" sheet="c{number}"'
             +(f'>{hat_slot}</figure>' if hat else '/>'))
-    write_list(os.path.join(ART, 'wardrobe.xml'), 'variants', variants)
-    write_list(os.path.join(FOLDER, 'wardrobe.xml'), 'figures', figures)
+    write_list(os.path.join(ART, 'wardrobe.xml'), 'wardrobe', 'variants', variants)
+    write_list(os.path.join(FOLDER, 'wardrobe.xml'), 'wardrobe', 'figures', figures)
 
 
 def draw_bust():

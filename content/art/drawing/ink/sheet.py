@@ -43,10 +43,11 @@ def write(address, sprites, shared=None, style='', scale=None, detail=None):
     return path
 
 
-def write_list(path, root, lines):
-    """Writes an XML list, one element a line."""
+def write_list(path, family, root, lines):
+    """Writes an XML list, one element a line. Whoever opens it reads first where a change would last."""
+    origin = f'<!-- "draw.py {family}" writes this file anew, from figures/{family}.py: what is changed here gets lost. -->'
     with open(path, 'w', encoding='utf-8', newline='\n') as file:
-        file.write('\n'.join([f'<{root}>', *lines, f'</{root}>', '']))
+        file.write('\n'.join([origin, f'<{root}>', *lines, f'</{root}>', '']))
 
 
 def worn_slots(address, colours):

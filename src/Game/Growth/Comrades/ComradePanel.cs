@@ -67,6 +67,6 @@ public partial class ComradePanel : Component
         txtPassive.Value = FormatString.ComradeHabit(row, level);
         txtSoulStone.Value = FormatString.Fill("{0:#,0}", DataHandler.SoulStone);
         var price = ComradeRules.Press(row, level, exp);
-        btnTrain.Show(isLast ? null : price, isLast || DataHandler.SoulStone >= price, isMet);
+        btnTrain.Show(eGoods.SoulStone, isLast ? null : price, isLast || DataHandler.SoulStone >= price, isMet);
     }
 }

@@ -6,8 +6,6 @@ public partial class GearCard
     /// <summary>What the bar counts to, whatever a merge costs.</summary>
     const int CopiesShown = 5;
     const int MostDigits = 100_000;
-    static readonly Color Better = Color.Parse("#A9F07E");
-    static readonly Color Worse = Color.Parse("#FFB0A0");
 
     [Scene] readonly Text txtAttack = null!;
     [Scene(Optional = true)] readonly Text? txtGold = null;
@@ -66,7 +64,7 @@ public partial class GearCard
         {
             txtChange.Object.SetActive(Math.Abs(more) >= dConst.RateDivideInt);
             txtChange.Value = $"{(more > 0 ? '▲' : '▼')} {Percent(Math.Abs(more))}";
-            txtChange.Color = more > 0 ? Better : Worse;
+            txtChange.Color = more > 0 ? Tints.Next : Tints.Short;
         }
     }
 
@@ -81,8 +79,8 @@ public partial class GearCard
     {
         var isLast = item.level >= Gear.Kind.MaxLevel;
         var (gold, diamonds) = (Gear.Price1(Key, item.level), Gear.Price2(Key, item.level));
-        btnGold.Show(isLast ? null : gold, isLast || DataHandler.Gold >= gold, isUsable: true);
-        btnDiamonds.Show(isLast ? null : diamonds, isLast || DataHandler.Dia >= diamonds, isUsable: true);
+        btnGold.Show(eGoods.Gold, isLast ? null : gold, isLast || DataHandler.Gold >= gold, isUsable: true);
+        btnDiamonds.Show(eGoods.Dia, isLast ? null : diamonds, isLast || DataHandler.Dia >= diamonds, isUsable: true);
         btnGold.ShowChance(isLast ? null : Gear.Rate(Key));
         btnDiamonds.ShowChance(isLast ? null : dConst.RateMax);
     }

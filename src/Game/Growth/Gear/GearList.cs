@@ -18,7 +18,7 @@ public class GearList : CardList<GearRow, GearCard>
     protected override void Fill(GearCard card, int index, GearRow row)
     {
         card.SetData(Requests, row);
-        if (row.id == GearRequests.FirstDrawn)
+        if (row.id == DrawRules.FirstDrawn)
         {
             TutorialManager.Present?.firstweaponreinforce = card;
         }

@@ -3,9 +3,6 @@ namespace SpiltInk;
 /// <summary>Tells the server what the player does with his weapons or with his costumes, and takes over its answers.</summary>
 public sealed partial class GearRequests
 {
-    /// <summary>The weapon that the tutorial's draw brings.</summary>
-    public const int FirstDrawn = IdPreset.Weapon + 2;
-
     readonly GearNames names;
     readonly Outbox outbox;
 
@@ -41,7 +38,7 @@ public sealed partial class GearRequests
     public void WearFirstDrawn()
     {
         Pending = IdPreset.None;
-        Wear(Gear.Has(FirstDrawn) ? FirstDrawn : FirstDrawn - 1);
+        Wear(Gear.Has(DrawRules.FirstDrawn) ? DrawRules.FirstDrawn : DrawRules.FirstDrawn - 1);
     }
 
     bool Ask(string path, int key, Action<int> agreed)

@@ -35,7 +35,7 @@ public partial class RelicUIItem
             var (name, now) = FormatString.EffectParts(row.abilityId, DataHandler.GetRelicEffect(Key, Relic.level));
             var (_, next) = FormatString.EffectParts(row.abilityId, DataHandler.GetRelicEffect(Key, Relic.level + 1));
             txtEffectName.Value = name;
-            txtRelicEffect.Value = Relic.level < row.maxLv ? $"{now} → <color=#A9F07E>{next}</color>" : $"{now}  <color=#FFE66F>MAX</color>";
+            txtRelicEffect.Value = Relic.level < row.maxLv ? $"{now} → <color={Tints.Next}>{next}</color>" : $"{now}  <color=#FFE66F>MAX</color>";
         }
     }
 
@@ -44,9 +44,9 @@ public partial class RelicUIItem
         var (constants, isLast) = (DataHandler.Const, Relic.level >= row.maxLv);
         var stones = DataHandler.GetRelicLvUpPrice3(Key, Relic.level);
         ShowCopies(Relic.count, constants.relicLevelUpPrice1);
-        btnReinforceUpgrade.Show(isLast ? null : constants.relicLevelUpPrice1, isLast || Relic.count >= constants.relicLevelUpPrice1, isUsable: true);
+        btnReinforceUpgrade.Show(eGoods.Relic, isLast ? null : constants.relicLevelUpPrice1, isLast || Relic.count >= constants.relicLevelUpPrice1, isUsable: true);
         btnReinforceUpgrade.ShowChance(isLast ? null : DataHandler.GetRelicLvUpRate(Key));
-        btnReinforceUpgrade2.Show(isLast ? null : stones, isLast || DataHandler.RelicStone >= stones, isUsable: Relic.count >= constants.relicLevelUpPrice2);
+        btnReinforceUpgrade2.Show(eGoods.RelicStone, isLast ? null : stones, isLast || DataHandler.RelicStone >= stones, isUsable: Relic.count >= constants.relicLevelUpPrice2);
         btnReinforceUpgrade2.ShowAlso(isLast ? null : constants.relicLevelUpPrice2, Relic.count >= constants.relicLevelUpPrice2);
         btnReinforceUpgrade2.ShowChance(isLast ? null : dConst.RateMax);
         btnDecompose.Interactable = Relic.count > 0;

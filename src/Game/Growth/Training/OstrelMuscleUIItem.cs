@@ -50,7 +50,7 @@ public class OstrelMuscleUIItem : Component
             txtReinforceNextValue.Value = FormatString.GetMuscleValueColor(row, Level);
         }
         var price = DataHandler.GetMuscleCost(Key, Level);
-        btnReinforceUpgrade.Show(isLast ? null : price, isLast || DataHandler.Protein >= price, isUsable: true);
+        btnReinforceUpgrade.Show(eGoods.Protein, isLast ? null : price, isLast || DataHandler.Protein >= price, isUsable: true);
     }
 
     protected override void Created()

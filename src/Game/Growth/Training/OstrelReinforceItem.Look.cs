@@ -99,7 +99,7 @@ public partial class OstrelReinforceItem
     {
         var isLast = Level >= MaxLevel;
         var cost = isLast ? 0 : DataHandler.GetCharSkillCost(Key, Level);
-        btnReinforceUpgrade.Show(isLast ? null : cost, cost <= DataHandler.Gold, isUsable: DataHandler.GetSkillUnlock(Key));
+        btnReinforceUpgrade.Show(eGoods.Gold, isLast ? null : cost, cost <= DataHandler.Gold, isUsable: DataHandler.GetSkillUnlock(Key));
     }
 
     /// <summary>Answers a level gained: the card gives way and glows.</summary>

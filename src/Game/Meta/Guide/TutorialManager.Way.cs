@@ -9,7 +9,7 @@ public partial class TutorialManager
     /// <summary>The step after each of the first missions.</summary>
     static readonly int[] stepsAfterMission = [2, 5, 6, 8, 11, 14, 17, 20];
 
-    static GearPlaySub? FirstDrawn => DataHandler.GearOf(IdPreset.Weapon).Play(GearRequests.FirstDrawn);
+    static GearPlaySub? FirstDrawn => DataHandler.GearOf(IdPreset.Weapon).Play(DrawRules.FirstDrawn);
 
     /// <summary>The reward of one of the first missions leads on to the next step, and needs no box that tells of it.</summary>
     public bool TakesReward(int mission) => mission < stepsAfterMission.Length && nowTutoGrade < TutorialForce - 1;
@@ -35,9 +35,9 @@ public partial class TutorialManager
             < 7 when DataHandler.IsEnterAreaStage(1, 2) => 7,
             8 when Storage.Saves.Get(Global.SAVE_AutoBattle, false) && Storage.Saves.Get(Global.SAVE_AutoBoss, false) => KnowsSwitches,
             KnowsSwitches when DataHandler.IsEnterAreaStage(1, 3) => 10,
-            11 when DataHandler.GetWeaponHave(GearRequests.FirstDrawn) => 12,
+            11 when DataHandler.GetWeaponHave(DrawRules.FirstDrawn) => 12,
             12 when !Overlay.IsAnyOpen => 13,
-            14 when !DataHandler.GetWeaponHave(GearRequests.FirstDrawn) || DataHandler.CurWeapon() != IdPreset.Weapon + 1 => 16,
+            14 when !DataHandler.GetWeaponHave(DrawRules.FirstDrawn) || DataHandler.CurWeapon() != IdPreset.Weapon + 1 => 16,
             17 when FirstDrawn is not { level: 1, failCount: 0 } => 19,
             TutorialForce - 1 when MainUIManager.Instance.IsGachaOpen() && DataHandler.IsEnterAreaStage(1, 5) => TutorialForce,
             _ => step,
@@ -48,7 +48,7 @@ public partial class TutorialManager
     bool CanPay() => nowTutoGrade switch
     {
         2 => DataHandler.Gold >= DataHandler.GetCharSkillCost(IdPreset.Skill_CharAtk, 1),
-        17 => DataHandler.Gold >= DataHandler.GearOf(IdPreset.Weapon).Price1(GearRequests.FirstDrawn, 1),
+        17 => DataHandler.Gold >= DataHandler.GearOf(IdPreset.Weapon).Price1(DrawRules.FirstDrawn, 1),
         _ => true,
     };
 

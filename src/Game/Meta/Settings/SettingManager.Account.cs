@@ -8,7 +8,7 @@ public partial class SettingManager
     [Scene] readonly SceneObject txtUserIDLinkInfo = null!;
     [Scene] readonly SceneObject btnUserIDLogout = null!;
     [Scene] readonly SceneObject btnUserIDUnlink = null!;
-    [Scene] readonly SceneObject goPnDeleteLink = null!;
+    [Scene] readonly Overlay goPnDeleteLink = null!;
 
     [Scene] readonly SceneObject coupon = null!;
     [Scene] readonly InputField ifCuponCode = null!;
@@ -33,9 +33,9 @@ public partial class SettingManager
 
     public void OpenAlreadyLinkId() => MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("setting_alreadygooglelink"));
 
-    public void OpenDeleteLink() => goPnDeleteLink.SetActive(true);
+    public void OpenDeleteLink() => goPnDeleteLink.Open();
 
-    public void CloseDeleteLink() => goPnDeleteLink.SetActive(false);
+    public void CloseDeleteLink() => goPnDeleteLink.Drop();
 
     public void DeleteLink()
     {

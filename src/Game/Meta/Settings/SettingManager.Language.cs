@@ -5,8 +5,8 @@ public partial class SettingManager
 {
     /// <summary>The name of the language that is spoken.</summary>
     [Scene] readonly Text txtLanguage = null!;
-    [Scene] readonly SceneObject goPnLanguageChange = null!;
-    [Scene] readonly SceneObject goPnLanguageChangeRecheck = null!;
+    [Scene] readonly Overlay goPnLanguageChange = null!;
+    [Scene] readonly Overlay goPnLanguageChangeRecheck = null!;
 
     /// <summary>The buttons' faces by the languages' numbers.</summary>
     [Scene] readonly Dictionary<int, Image> btnLangauges = [];
@@ -17,7 +17,7 @@ public partial class SettingManager
 
     public void OpenLanguageChangePopup()
     {
-        goPnLanguageChange.SetActive(true);
+        goPnLanguageChange.Open();
         SelectLanguage(SingleManager.GetSavedLanguage());
     }
 
@@ -31,11 +31,11 @@ public partial class SettingManager
         }
     }
 
-    public void CloseLanguageChangePopup() => goPnLanguageChange.SetActive(false);
+    public void CloseLanguageChangePopup() => goPnLanguageChange.Drop();
 
-    public void OpenLanguageChangeRecheckPopup() => goPnLanguageChangeRecheck.SetActive(true);
+    public void OpenLanguageChangeRecheckPopup() => goPnLanguageChangeRecheck.Open();
 
-    public void CloseLanguageChangeRecheckPopup() => goPnLanguageChangeRecheck.SetActive(false);
+    public void CloseLanguageChangeRecheckPopup() => goPnLanguageChangeRecheck.Drop();
 
     public void ChangeLanguage()
     {

@@ -8,7 +8,7 @@ public partial class SettingManager
 
     [Scene] readonly Text txtUserNickName = null!;
     [Scene] readonly Text txtMainPlayerName = null!;
-    [Scene] readonly SceneObject goPnName = null!;
+    [Scene] readonly Overlay goPnName = null!;
     [Scene] readonly InputField inputName = null!;
     [Scene] readonly Button btnNameCheck = null!;
     [Scene] readonly Button btnNameChange = null!;
@@ -20,7 +20,7 @@ public partial class SettingManager
 
     public void OpenPlayerName()
     {
-        goPnName.SetActive(true);
+        goPnName.Open();
         Entry.Clear();
         txtNameHelp2.Value = NameEntry.Rule();
         txtNameChange.Value = $"{DataHandler.Const.playerNamePrice}";
@@ -45,7 +45,7 @@ public partial class SettingManager
     {
         if (!Entry.bChecking)
         {
-            goPnName.SetActive(false);
+            goPnName.Drop();
         }
     }
 
@@ -67,7 +67,7 @@ public partial class SettingManager
     {
         DataHandler.SetGoods(reply, true);
         DataHandler.PlayData.playerName = name;
-        goPnName.SetActive(false);
+        goPnName.Drop();
         ShowName();
     }
 

@@ -79,8 +79,7 @@ public partial class CartoonManager
     /// <summary>The player's way out, and what the last page ends with.</summary>
     public void SkipCartoon()
     {
-        goPnCartoon.Object.SetActive(false);
-        Input.Rest(Overlay.Unheard);
+        goPnCartoon.Drop();
         MainUIManager.Present?.CheckCanvas_9();
     }
 

@@ -50,8 +50,7 @@ public partial class PvpManager
         {
             return;
         }
-        goPnResult.Object.SetActive(false);
-        Input.Rest(Overlay.Unheard);
+        goPnResult.Drop();
         MainUIManager.Instance.ShowBattle();
         OpenMain();
         if (IsOpenPvpMain() && HasRivals)

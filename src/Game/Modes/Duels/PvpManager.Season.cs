@@ -55,7 +55,7 @@ public partial class PvpManager
         ShowTime();
         if (!IsRunning)
         {
-            goPnMatch.Object.SetActive(false);
+            goPnMatch.Drop();
             CheckMain(false);
         }
     }

@@ -3,10 +3,6 @@ namespace SpiltInk;
 /// <summary>A rival with his dressed hero, what came of the duel with him, and the button that begins it.</summary>
 public class PvpMatchItem : Component
 {
-    /// <summary>The player is stronger, or the rival is.</summary>
-    static readonly Color Weaker = Color.Parse("#A9F07E");
-    static readonly Color Stronger = Color.Parse("#FFB0A0");
-
     [Scene] readonly FighterCard card = null!;
     [Scene] readonly SceneObject goBeaten = null!;
     [Scene] readonly Image imgResult = null!;
@@ -29,7 +25,7 @@ public class PvpMatchItem : Component
             card.Dress(rival.costumeView, rival.weaponView, IdPreset.None);
         }
         card.Write(rival.playerName, rival.battlePower, FormatString.Text("all_formatrp", rival.point), rival.tier);
-        card.PowerColor = rival.battlePower <= BuffManager.Instance.GetBattlePower() ? Weaker : Stronger;
+        card.PowerColor = rival.battlePower <= BuffManager.Instance.GetBattlePower() ? Tints.Next : Tints.Short;
     }
 
     /// <summary>Shows the result so far, and the price of a duel: a free entry, or tickets.</summary>
@@ -40,7 +36,7 @@ public class PvpMatchItem : Component
         var isPayable = price <= DataHandler.BattleTicket;
         goJoin.SetActive(price > 0);
         txtJoin.Value = price > 0 ? FormatString.Fill("x {0:#,0}", price) : FormatString.Text("all_freecnt", record.joinFree);
-        txtJoin.Color = isPayable ? Skin.Cream : Stronger;
+        txtJoin.Color = Price.ColorOf(isPayable);
         btnJoin.Interactable = isPayable && result != eBattleResult.Win;
         btnJoin.Object.SetActive(result != eBattleResult.Win);
         goBeaten.SetActive(result == eBattleResult.Win);

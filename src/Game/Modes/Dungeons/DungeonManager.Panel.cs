@@ -3,9 +3,6 @@ namespace SpiltInk;
 /// <summary>The panel of the dungeon that the player has chosen: its levels, what they pay, and the way into the fight.</summary>
 public partial class DungeonManager
 {
-    /// <summary>The price that the player can't pay.</summary>
-    [Scene] readonly Color clrShort = Color.White;
-
     [Scene] readonly Overlay goDgPanel = null!;
     [Scene] readonly Image imgDgDetailBg = null!;
     [Scene] readonly Text txtTitle = null!;
@@ -111,7 +108,7 @@ public partial class DungeonManager
             : entry == DungeonEntry.Closed ? LocalizationText.GetText("dungeontry_no")
             : isPaid ? FormatString.Fill("x{0:#,0}", need)
             : FormatString.Text("all_freecnt2", dungeon.Play.join, dungeon.Table.joinFree);
-        txtTry.Color = entry == DungeonEntry.TooFewTickets ? clrShort : Color.White;
+        txtTry.Color = Price.ColorOf(entry != DungeonEntry.TooFewTickets);
         goTryIcon.SetActive(isPaid);
         btnTry.Interactable = entry > 0 && dungeon.MayFight;
         btnSkip.Object.SetActive(dungeon.HasSkip);

@@ -59,7 +59,7 @@ public partial class DungeonManager
     void Enter(Dungeon dungeon)
     {
         BgmManager.Present?.DungeonBattleBGMStart();
-        goDgPanel.Object.SetActive(false);
+        goDgPanel.Drop();
         Main.ShowBattle();
         dungeon.Begin();
         CreatureHandler.CheckOstrelMonster();

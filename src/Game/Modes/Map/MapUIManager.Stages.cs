@@ -30,7 +30,7 @@ public partial class MapUIManager
         }
         else
         {
-            goStageChangePopup.Object.SetActive(false);
+            goStageChangePopup.Drop();
         }
     }
 

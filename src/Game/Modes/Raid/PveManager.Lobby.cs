@@ -20,7 +20,6 @@ public partial class PveManager
     [Scene] readonly SceneObject goListLoading = null!;
     [Scene] readonly Overlay goPnHelp = null!;
     [Scene] readonly Overlay goPnReward = null!;
-    [Scene] readonly Color colShort = Color.White;
 
     /// <summary>In the order in which they were first listed.</summary>
     readonly List<RoomEntry> roomList = [];
@@ -79,7 +78,7 @@ public partial class PveManager
     {
         ring.SetActive(price > 0);
         label.Value = price > 0 ? $"{price}" : FormatString.Text("all_freecnt", free);
-        label.Color = price > DataHandler.Ring ? colShort : Color.White;
+        label.Color = Price.ColorOf(price <= DataHandler.Ring);
     }
 
     void TurnPage(int step)

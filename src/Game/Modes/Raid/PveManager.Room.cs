@@ -58,7 +58,7 @@ public partial class PveManager
     /// <summary>Shows the field with nothing but the room over it.</summary>
     void ShowRoom()
     {
-        goPnMain.Object.SetActive(false);
+        goPnMain.Drop();
         MainUIManager.Instance.ShowBattle();
         MainUIManager.Instance.OpenRaidUI();
         goPnBattle.SetActive(true);

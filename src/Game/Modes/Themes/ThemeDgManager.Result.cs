@@ -14,14 +14,13 @@ public partial class ThemeDgManager
 
     public void CloseResult()
     {
-        goPnResult.Object.SetActive(false);
-        Input.Rest(Overlay.Unheard);
+        goPnResult.Drop();
         OpenPanelBehind();
     }
 
     public void BtnRetry()
     {
-        goPnResult.Object.SetActive(false);
+        goPnResult.Drop();
         BtnThemeDgTry();
         if (BattleHandler.TypeChange == BattleType.Stage)
         {

@@ -32,7 +32,7 @@ public partial class ThemeDgManager
         var level = theme.diffs[Level - 1];
         BgmManager.Present?.DungeonBattleBGMStart();
         GameManager.Present?.DoCoverFadeIn(2);
-        goPnDetail.Object.SetActive(false);
+        goPnDetail.Drop();
         Main.ShowBattle();
         BattleHandler.Instance.ChangeBackground(theme.bgId);
         CreatureHandler.SetThemeDgMonsterPool(Monsters, level.monster, level.hp);

@@ -12,9 +12,6 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
     bool bUpdateList = true;
     bool bLoadingList;
 
-    /// <summary>The tutorial has told of something new here, and the player hasn't looked yet.</summary>
-    bool isAnnounced;
-
     public void Init()
     {
         SetBadge();
@@ -23,13 +20,9 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
 
     protected override void Created() => reports = new(this);
 
-    public void OnBadge()
-    {
-        isAnnounced = true;
-        SetBadge();
-    }
+    public void OnBadge() => goBadge.SetActive(true);
 
-    public void SetBadge() => goBadge.SetActive(isAnnounced || DataHandler.GetThemeDgs().Any(IsCalling));
+    public void SetBadge() => goBadge.SetActive(DataHandler.GetThemeDgs().Any(IsCalling));
 
     /// <summary>There is a try left today, or a reward waits.</summary>
     public static bool IsCalling(dThemeDg theme) =>
@@ -39,10 +32,9 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
 
     public void OpenList()
     {
-        if (DataHandler.IsOpenThemeDgBtn() && goPnList.Open())
+        if (DataHandler.IsOpenThemeDgBtn())
         {
-            isAnnounced = false;
-            SetBadge();
+            goPnList.Open();
         }
     }
 
@@ -77,8 +69,8 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
         DataHandler.LoadThemeDg(themes, plays);
         if (IsOpenDetail() && Chosen == null)
         {
-            goPnReward.Object.SetActive(false);
-            goPnHelp.Object.SetActive(false);
+            goPnReward.Drop();
+            goPnHelp.Drop();
             CloseThemeDgDetail();
         }
     }

@@ -18,9 +18,6 @@ public class GachaCard : Component
     [Scene] readonly Text[] txtDraws = [];
     [Scene] readonly Text[] txtPrices = [];
 
-    /// <summary>Of a price that the player can't pay.</summary>
-    [Scene] readonly Color colShort = Skin.Soft;
-
     /// <summary>Place in <see cref="DrawKind.All"/>.</summary>
     public int Number { get; set; }
 
@@ -40,7 +37,7 @@ public class GachaCard : Component
             var price = GachaUIManager.IsGift(Number, DrawKind.Counts[i]) ? 0 : terms.Price(DrawKind.Counts[i]);
             txtDraws[i].Value = FormatString.Text("gacha_much", DrawKind.Counts[i]);
             txtPrices[i].Value = $"{price}";
-            txtPrices[i].Color = price <= DataHandler.Dia ? Skin.Cream : colShort;
+            txtPrices[i].Color = Price.ColorOf(price <= DataHandler.Dia);
         }
         ShowFree(kind, terms.FreeDraws);
         if (sldLevel != null)

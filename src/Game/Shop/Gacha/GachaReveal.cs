@@ -23,9 +23,6 @@ public class GachaReveal : Component
     [Scene] readonly Button[] btnDraws = [];
     [Scene] readonly Text[] txtDraws = [];
     [Scene] readonly Text[] txtPrices = [];
-
-    /// <summary>Of a price that the player can't pay any more.</summary>
-    [Scene] readonly Color colShort = Skin.Soft;
     [Scene] readonly SceneObject goAgain = null!;
     [Scene] readonly Toggle tglRepeat = null!;
 
@@ -127,7 +124,7 @@ public class GachaReveal : Component
             txtDraws[i].Value = FormatString.Text("gacha_much", DrawKind.Counts[i]);
             var price = terms.Price(DrawKind.Counts[i]);
             txtPrices[i].Value = $"{price}";
-            txtPrices[i].Color = price <= DataHandler.Dia ? Skin.Cream : colShort;
+            txtPrices[i].Color = Price.ColorOf(price <= DataHandler.Dia);
         }
         goLevel.SetActive(drawn.Kind.Level != null);
         if (drawn.Kind.Level != null)

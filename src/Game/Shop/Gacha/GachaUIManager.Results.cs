@@ -67,7 +67,8 @@ public partial class GachaUIManager
     /// <summary>Switched on, it holds from the next draw for diamonds.</summary>
     public void OnOffAutoGacha(bool isOn) => repeated = isOn ? repeated : null;
 
-    void RememberLevels()
+    /// <summary>What a draw has to exceed for the panel of a new level.</summary>
+    public void RememberLevels()
     {
         for (var i = 0; i < levelsKnown.Length; i++)
         {

@@ -6,27 +6,13 @@ public partial class GachaUIManager : Singleton<GachaUIManager>
     [Scene] readonly SceneObject goBadge = null!;
     [Scene] readonly GachaCard[] cards = [];
 
-    /// <summary>The tutorial has told of a new kind of draw, and the player hasn't looked yet.</summary>
-    bool isAnnounced;
-
     public void Init() => SetBadge();
 
-    public void OnBadge()
-    {
-        isAnnounced = true;
-        SetBadge();
-    }
+    public void OnBadge() => goBadge.SetActive(true);
 
-    public void SetBadge() => goBadge.SetActive(isAnnounced || IsAnyFree());
+    public void SetBadge() => goBadge.SetActive(IsAnyFree());
 
     public void ShowCards() => Array.ForEach(cards, static card => card.Show());
-
-    public void OpenMain()
-    {
-        isAnnounced = false;
-        SetBadge();
-        RememberLevels();
-    }
 
     static bool IsAnyFree()
     {

@@ -121,6 +121,19 @@ public partial class MainUIManager
 
     public void MenuBtnOnOff() => btnMenu.Interactable = true;
 
+    /// <summary>When the game begins, and with each stage that may have unlocked something.</summary>
+    public void RefreshAllLocks()
+    {
+        ShopBtnOnOff();
+        PassBtnOnOff();
+        MenuBtnOnOff();
+        AutoBattleBtnOnOff();
+        AutoBossChallengeBtnOnOff();
+        FeverBtnOnOff();
+        AutoComradeBattleBtnOnOff();
+        RefreshBottomButtons();
+    }
+
     /// <summary>Says what it is of which the next call tells why it is locked.</summary>
     public void NameLocked(string icon, string text) => locked = (Assets.Sprite(icon), LocalizationText.GetText(text));
 
@@ -129,34 +142,37 @@ public partial class MainUIManager
     {
         var (picture, name) = locked;
         locked = default;
-        if (BattleHandler.TypeNow == BattleType.Stage && WhyLocked(num, DataHandler.Const) is { } reason)
+        if (BattleHandler.TypeNow == BattleType.Stage && WhyLocked(num) is { } reason)
         {
             OpenPopup1Button(name == null ? reason : $"{name}\n{reason}", picture: picture);
         }
     }
 
-    static string? WhyLocked(int num, dConst rules) => num switch
+    static string? WhyLocked(int num) => num switch
     {
         0 => LocalizationText.GetText("msg_notopencon_04"),
-        1 => At(rules.gachaAreaWeapon, rules.gachaStageWeapon),
-        2 => At(rules.gachaAreaCostume, rules.gachaStageCostume),
-        3 or 11 => At(rules.autoComradeOpenArea, rules.autoComradeOpenStage),
-        4 => In(rules.gachaAreaRelic),
-        5 => In(DataHandler.Tower.openArea),
-        6 when !DataHandler.IsOpenRaidBtn() => In(rules.raidOpenArea),
-        7 when !DataHandler.IsOpenPvpBtn() => In(rules.pvpOpenArea),
-        8 => At(rules.feverOpenArea, rules.feverOpenStage),
-        9 or 14 => At(1, 5),
-        10 => At(1, 2),
-        12 => At(rules.buffOpenArea, rules.buffOpenStage),
-        13 when !DataHandler.IsOpenJustThemeDg() => In(rules.themeDgOpenArea),
+        1 => TellPlace(Opening.Weapons),
+        2 => TellPlace(Opening.Costumes),
+        3 or 11 => TellPlace(Opening.Comrades),
+        4 => TellPlace(Opening.Relics),
+        5 => TellPlace(Opening.Dungeons),
+        6 when !DataHandler.IsOpenRaidBtn() => TellPlace(Opening.Raid),
+        7 when !DataHandler.IsOpenPvpBtn() => TellPlace(Opening.Duels),
+        8 => TellPlace(Opening.Storm),
+        9 or 14 => TellPlace(Opening.Shop),
+        10 => TellPlace(Opening.Switches),
+        12 => TellPlace(Opening.Buffs),
+        13 when !DataHandler.IsOpenJustThemeDg() => TellPlace(Opening.Themes),
         6 or 7 or 13 or 15 => LocalizationText.GetText("msg_notopencon_05"),
         _ => null,
     };
 
-    static string At(int area, int stage) => FormatString.Text("msg_notopencon_03", area, stage);
-
-    static string In(int area) => FormatString.Text("msg_notopencon_02", area);
+    /// <summary>Of what opens with an area its first stage isn't worth a word.</summary>
+    static string TellPlace(Opening opening)
+    {
+        var (area, stage) = DataHandler.PlaceOf(opening);
+        return stage > 1 ? FormatString.Text("msg_notopencon_03", area, stage) : FormatString.Text("msg_notopencon_02", area);
+    }
 
     static void SetOpen(Control control, bool isOpen)
     {
@@ -182,40 +198,28 @@ public partial class MainUIManager
     /// <summary>Draws the eye to what the player reaches next.</summary>
     void ShineNextLock()
     {
-        var rules = DataHandler.Const;
-        (Control Thing, int Area, int Stage)[] locks =
+        (Control Thing, Opening What)[] locks =
         [
-            (btnWeapon, rules.gachaAreaWeapon, rules.gachaStageWeapon),
-            (btnGacha, rules.gachaAreaWeapon, rules.gachaStageWeapon),
-            (btnClothes, rules.gachaAreaCostume, rules.gachaStageCostume),
-            (btnComradeUI, rules.autoComradeOpenArea, rules.autoComradeOpenStage),
-            (btnRelic, rules.gachaAreaRelic, 0),
-            (btnDungeon, DataHandler.Tower?.openArea ?? 0, 0),
-            (btnThemeDg, rules.themeDgOpenArea, 0),
-            (btnRaid, rules.raidOpenArea, 0),
-            (btnPvp, rules.pvpOpenArea, 0),
-            (btnShop, 1, 5),
-            (btnShopPack, 1, 5),
-            (btnFever, rules.feverOpenArea, rules.feverOpenStage),
-            (btnAutoFever, rules.feverOpenArea, rules.feverOpenStage),
+            (btnWeapon, Opening.Weapons),
+            (btnGacha, Opening.Draws),
+            (btnClothes, Opening.Costumes),
+            (btnComradeUI, Opening.Comrades),
+            (btnRelic, Opening.Relics),
+            (btnDungeon, Opening.Dungeons),
+            (btnThemeDg, Opening.Themes),
+            (btnRaid, Opening.Raid),
+            (btnPvp, Opening.Duels),
+            (btnShop, Opening.Shop),
+            (btnShopPack, Opening.Shop),
+            (btnFever, Opening.Storm),
+            (btnAutoFever, Opening.Storm),
         ];
         var closed = locks.Where(static entry => entry.Thing.Get<ContentLock>() is { IsLocked: true }).ToArray();
-        var next = closed.Length == 0 ? default : closed.Min(static entry => (entry.Area, entry.Stage));
-        foreach (var (thing, area, stage) in closed)
+        var next = closed.Length == 0 ? default : closed.Min(static entry => DataHandler.PlaceOf(entry.What));
+        foreach (var (thing, what) in closed)
         {
-            thing.Get<ContentLock>()!.Shine((area, stage) == next);
+            thing.Get<ContentLock>()!.Shine(DataHandler.PlaceOf(what) == next);
         }
-    }
-
-    void RefreshAllLocks()
-    {
-        RefreshBottomButtons();
-        ShopBtnOnOff();
-        PassBtnOnOff();
-        AutoBattleBtnOnOff();
-        AutoBossChallengeBtnOnOff();
-        FeverBtnOnOff();
-        AutoComradeBattleBtnOnOff();
     }
 
     void SetGoodsButtons(bool onoff)

@@ -79,7 +79,7 @@ public partial class MainUIManager
         MapUIManager.Instance.OpenAreaChange();
     }
 
-    public void CloseMap() => goMapMainUI.Object.SetActive(false);
+    public void CloseMap() => goMapMainUI.Drop();
 
     /// <summary>False when the screen could neither open nor close now.</summary>
     static bool Turn(Overlay screen, bool onoff) => onoff ? screen.Open() : screen.Close();

@@ -3,7 +3,6 @@ namespace SpiltInk;
 /// <summary>What a title gives, a line for each effect.</summary>
 public class PerkList : Component
 {
-    static readonly Color Better = new(0.66f, 0.94f, 0.49f);
     static readonly Color Had = new(1, 0.88f, 0.54f);
 
     [Scene] readonly SceneObject[] goPerks = [];
@@ -23,7 +22,7 @@ public class PerkList : Component
             {
                 var (kind, value) = effects[i];
                 (txtPerks[i].Value, txtPerkValues[i].Value) = FormatString.EffectParts(kind, value);
-                txtPerkValues[i].Color = value > before.GetValueOrDefault(kind) ? Better : Had;
+                txtPerkValues[i].Color = value > before.GetValueOrDefault(kind) ? Tints.Next : Had;
                 imgPerks[i].Sprite = Assets.Sprite(PictureNames.Effect(kind));
             }
         }

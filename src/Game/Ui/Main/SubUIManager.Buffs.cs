@@ -27,7 +27,7 @@ public partial class SubUIManager
 
     public void CheckBuffOpen()
     {
-        var isOpen = DataHandler.IsEnterAreaStage(DataHandler.Const.buffOpenArea, DataHandler.Const.buffOpenStage);
+        var isOpen = DataHandler.IsReached(Opening.Buffs);
         btnMainBuff.Interactable = isOpen;
         btnMainBuff.Get<ContentLock>()?.Show(!isOpen);
     }

@@ -7,7 +7,7 @@ public sealed class DiamondDungeon() : Dungeon(BattleType.DiaDg, "dia", eConditi
 
     public override cDgPlay Play => DataHandler.DiaDgPlay;
 
-    public override string PartyKey => "diadgpreset";
+    public override string PartyKey => Global.SAVE_DiaDgPreset;
 
     public override string BestName => CanSkip ? $"{base.BestName}, {FormatString.ToIntPer0(DataHandler.DiaDgPlay.clearRate)}" : "-";
 

@@ -7,7 +7,7 @@ public sealed class GoldDungeon() : Dungeon(BattleType.GoldDg, "gold", eConditio
 
     public override cDgPlay Play => DataHandler.GoldDgPlay;
 
-    public override string PartyKey => "golddgpreset";
+    public override string PartyKey => Global.SAVE_GoldDgPreset;
 
     public override (int, BigInteger) Opponent => (Row.monsterBoss, Row.hpBoss);
 

@@ -7,7 +7,7 @@ public sealed class RelicDungeon() : Dungeon(BattleType.RelicDg, "relic", eCondi
 
     public override cDgPlay Play => DataHandler.RelicDgPlay;
 
-    public override string PartyKey => "relicdgpreset";
+    public override string PartyKey => Global.SAVE_RelicDgPreset;
 
     public override string About => $"{base.About} {LocalizationText.GetText("dungeoncon_relic2")}";
 

@@ -7,7 +7,7 @@ public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eConditi
 
     public override cDgPlay Play => DataHandler.TowerPlay;
 
-    public override string PartyKey => "towerpreset";
+    public override string PartyKey => Global.SAVE_TowerPreset;
 
     public override int Highest => Table.Levels;
 
