@@ -15,6 +15,9 @@ sealed class GameRun(GameOptions options, string root)
 
     string ServerData => Path.Combine(data, "server");
 
+    /// <summary>Each server has a player of its own, and hears nothing of the others.</summary>
+    string PlayerData => options.Server is { } server ? Path.Combine(data, "elsewhere", FolderOf(server)) : data;
+
     static string UsualData => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "spilt-ink");
 
@@ -28,7 +31,7 @@ sealed class GameRun(GameOptions options, string root)
     public async Task<int> Play()
     {
         // Nobody reads what a player of some days has saved, and writing it takes half the time.
-        Storage.Open(options is { Days: not null, Data: null } ? null : data);
+        Storage.Open(options is { Days: not null, Data: null } ? null : PlayerData);
         bool isGood;
         using (FolderClaim.Take(data, "game"))
         {
@@ -71,6 +74,10 @@ sealed class GameRun(GameOptions options, string root)
             }
         }
     }
+
+    /// <summary>The server's address as the name of a folder.</summary>
+    internal static string FolderOf(Uri server) => string.Concat(
+        $"{server.Authority}{server.AbsolutePath.TrimEnd('/')}".Select(letter => char.IsLetterOrDigit(letter) || letter is '.' or '-' ? letter : '_'));
 
     /// <summary>Plays in a window, or without one; false when a run without a player found anything wrong.</summary>
     bool Run(Action open)

@@ -32,11 +32,10 @@ public sealed partial class LostAnswerTests
         Assert.Equal((await AskServer()).playCurrency!.battleCoin, DataHandler.BattleCoin);
     }
 
-    /// <summary>The duel closes, and the season that is loaded then is true.</summary>
+    /// <summary>The duel closes; its result counts when the line is good again, also in a later run of the game.</summary>
     [Theory]
-    [InlineData(LineFault.Lost, 1)]
-    [InlineData(LineFault.Refused, 0)]
-    internal async Task A_duel_whose_result_gets_lost_counts_once(LineFault fault, int counted)
+    [MemberData(nameof(Breaks))]
+    internal async Task A_duel_whose_result_gets_lost_counts_once(LineFault fault, bool isCutOff)
     {
         ComeFar();
         OpenRivals();
@@ -46,15 +45,40 @@ public sealed partial class LostAnswerTests
         line.Fault = fault;
         PlayedGame.Run(6 + AllTries + 4);
         Assert.Equal((BattleType.Stage, false), (BattleHandler.TypeNow, Overlay.IsAnyOpen));
-        line.Fault = LineFault.None;
-        PlayedGame.Run(2);
+        Mend(isCutOff);
 
         OpenRivals();
 
         var kept = await AskServer();
-        Assert.Equal((4, counted), (State().Free, State().Fought));
-        Assert.Equal(counted, kept.playPvpRecord!.winCount + kept.playPvpRecord.drawCount + kept.playPvpRecord.loseCount);
+        Assert.Equal((4, 1), (State().Free, State().Fought));
+        Assert.Equal(1, kept.playPvpRecord!.winCount + kept.playPvpRecord.drawCount + kept.playPvpRecord.loseCount);
         Assert.Equal((kept.playCurrency!.battleCoin, kept.playPvpRecord.joinFree), (DataHandler.BattleCoin, DataHandler.PvpRecord!.joinFree));
+    }
+
+    /// <summary>The player has gone away before he hears whether the duel was joined.</summary>
+    [Theory]
+    [InlineData(LineFault.Lost)]
+    [InlineData(LineFault.Refused)]
+    internal async Task An_entry_is_paid_for_one_duel_whoever_it_is_fought_against(LineFault fault)
+    {
+        ComeFar();
+        OpenRivals();
+        line.Fault = fault;
+        Join(1);
+        PlayedGame.Run(AllTries);
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeNow);
+        while (Overlay.LeaveTopMost())
+        {
+            PlayedGame.Run(1);
+        }
+        line.Fault = LineFault.None;
+        Settle();
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeNow);
+
+        OpenRivals();
+        Join(2);
+        Assert.Equal(BattleType.PVP, BattleHandler.TypeNow);
+        Assert.Equal(4, (await AskServer()).playPvpRecord!.joinFree);
     }
 
     /// <summary>The new day brings other rivals, but the result is reported against the one who was fought.</summary>

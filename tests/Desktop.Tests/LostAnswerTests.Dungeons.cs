@@ -1,4 +1,5 @@
 using System.Numerics;
+using Server.Tests;
 using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
@@ -41,26 +42,31 @@ public sealed partial class LostAnswerTests
     [InlineData(BattleType.SoulDg)]
     [InlineData(BattleType.ProteinDg)]
     [InlineData(BattleType.RelicDg)]
-    public void Without_an_answer_the_player_is_back_at_the_panel_and_may_try_again(BattleType mode)
+    public void Without_an_answer_the_player_is_back_at_the_panel_where_nothing_begins_before_it_comes(BattleType mode)
     {
         StartAt(new RoadPoint(8, 1));
+        var runs = DungeonManager.Instance.Of(mode).Play.tryCount;
         Enter(mode);
         line.Fault = LineFault.Refused;
         Await(() => DungeonManager.Instance.IsReporting);
         Await(() => !DungeonManager.Instance.IsReporting);
-        line.Fault = LineFault.None;
         PlayedGame.Run(2);
         Input.PressBack();
         PlayedGame.Run(1);
-
         Assert.Equal(BattleType.Stage, BattleHandler.TypeNow);
         Assert.True(Find<Button>("btnTry").IsUsable);
         Tap("btnTry");
         PlayedGame.Run(1);
-        Assert.Equal(mode, BattleHandler.TypeChange);
-        Await(() => DungeonManager.Instance.IsReporting);
-        Await(() => !DungeonManager.Instance.IsReporting);
-        Assert.True(DungeonManager.Instance.Of(mode).Play.tryCount > 0);
+        Assert.Equal((BattleType.Stage, true), (BattleHandler.TypeChange, Monkey.AnswerBox()));
+
+        line.Fault = LineFault.None;
+        Settle();
+        Assert.Equal((runs + 1, false), (DungeonManager.Instance.Of(mode).Play.tryCount, BattleUIManager.Instance.IsDgResultOpen()));
+        Tap("btnTry");
+        PlayedGame.Run(1);
+
+        // The coach comes only once a day.
+        Assert.Equal(mode == BattleType.DiaDg ? BattleType.Stage : mode, BattleHandler.TypeChange);
     }
 
     [Theory]
@@ -69,22 +75,30 @@ public sealed partial class LostAnswerTests
     public void Gold_whose_answer_never_came_comes_later_and_once(bool isCutOff)
     {
         StartAt(new RoadPoint(8, 1));
-        Enter(BattleType.GoldDg);
-        Await(() => BattleHandler.type == BattleType.GoldDg);
-        line.Fault = LineFault.Lost;
-        DungeonManager.Instance.FinishGoldDg(true);
-        var (gold, won, runs) = (DataHandler.Gold, DungeonManager.Instance.GoldOnItsWay, DataHandler.GoldDgPlay.clearCount);
-        Await(() => !DungeonManager.Instance.IsReporting);
-        Assert.Equal((true, gold), (won > 0, DataHandler.Gold));
-
-        line.Fault = LineFault.None;
+        var (gold, won, runs) = WinGoldWithoutAnswer();
         if (isCutOff)
         {
             game.End(isCutOff: true);
             StartAt(new RoadPoint(8, 1));
         }
-        PlayedGame.Run(65);
+        Settle();
         Assert.Equal((gold + won, runs + 1), (DataHandler.Gold, DataHandler.GoldDgPlay.clearCount));
+    }
+
+    [Fact]
+    public void Gold_whose_answer_never_came_outlives_a_logout()
+    {
+        StartAt(new RoadPoint(8, 1));
+        var (gold, won, _) = WinGoldWithoutAnswer();
+        MainUIManager.Instance.Logout();
+        Settle();
+        Monkey.AnswerBox();
+        MainUIManager.Instance.Logout();
+        PlayedGame.Run(3);
+
+        BigInteger kept = 0;
+        server.Server.Change(player => kept = player.playCurrency.gold);
+        Assert.Equal((null, gold + won), (SingleManager.UserToken, kept));
     }
 
     [Fact]
@@ -111,6 +125,27 @@ public sealed partial class LostAnswerTests
             PlayedGame.Run(1.5);
         }
         Assert.Equal(music, Music);
+    }
+
+    /// <summary>The server has counted the run, but the game knows nothing of it; from then on the line is good.</summary>
+    (BigInteger Gold, BigInteger Won, int Runs) WinGoldWithoutAnswer()
+    {
+        Enter(BattleType.GoldDg);
+        Await(() => BattleHandler.type == BattleType.GoldDg);
+        line.Fault = LineFault.Lost;
+        DungeonManager.Instance.FinishGoldDg(true);
+        var (gold, won, runs) = (DataHandler.Gold, SvConnectManager.Instance.Unanswered<pDgJoinFinishData>().Single().goldGet, DataHandler.GoldDgPlay.clearCount);
+        Await(() => !DungeonManager.Instance.IsReporting);
+        Assert.Equal((true, gold), (won > 0, DataHandler.Gold));
+        line.Fault = LineFault.None;
+        return (gold, won, runs);
+    }
+
+    /// <summary>Waits until the server has answered everything.</summary>
+    static void Settle()
+    {
+        Await(() => SvConnectManager.Instance.IsSettled);
+        PlayedGame.Run(1);
     }
 
     static SoundClip? Music => BgmManager.Instance.Get<AudioSource>()!.Clip;

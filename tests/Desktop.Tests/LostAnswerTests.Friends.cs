@@ -8,7 +8,7 @@ public sealed partial class LostAnswerTests
 
     static int OpenParties => DataHandler.ComradePresetPlay.Count(party => party.isEnabled);
 
-    /// <summary>The server keeps the stones and diamonds, so after a cut it has both the price and what it bought, or neither.</summary>
+    /// <summary>The party waits for the answer to the levels, and is never bought when that takes too long.</summary>
     [Theory]
     [MemberData(nameof(Breaks))]
     internal async Task Levels_of_friends_and_a_fourth_party_are_paid_once(LineFault fault, bool isCutOff)
@@ -21,16 +21,13 @@ public sealed partial class LostAnswerTests
         BuyParty(4);
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        Outbox.SendAllAgain();
-        PlayedGame.Run(AllTries);
         if (!isCutOff)
         {
             Assert.True(DataHandler.GetComradeLevel(Friends.Chosen) > level);
             BuyParty(4);
         }
 
-        var isBought = !isCutOff || fault == LineFault.Lost;
-        Assert.Equal((isBought ? 4 : 3, diamonds - (isBought ? 1000 : 0)), (OpenParties, DataHandler.Dia));
+        Assert.Equal(isCutOff ? (3, diamonds) : (4, diamonds - 1000), (OpenParties, DataHandler.Dia));
         Assert.Null(Holdings.FindDifference(await AskServer()));
     }
 

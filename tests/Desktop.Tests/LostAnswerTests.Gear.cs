@@ -29,14 +29,12 @@ public sealed partial class LostAnswerTests
         Assert.True(tried.GoldUsed > before.GoldUsed && pressed.Diamonds < tried.Diamonds && pressed.Copies < tried.Copies);
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        Outbox.SendAllAgain();
-        PlayedGame.Run(AllTries);
         SingleManager.CheckSaveData();
         PlayedGame.Run(2);
 
-        // Diamond levels wait for the answer to those before them, so a cut leaves them untold.
-        Assert.False(Outbox.HasLost || Outbox.IsBusy);
-        Assert.Equal(isCutOff ? tried with { Copies = fault == LineFault.Lost ? pressed.Copies : tried.Copies } : pressed, Gear);
+        // What isn't paid in gold waits for the answer to what is, so a cut leaves it untold.
+        Assert.True(SvConnectManager.Instance.IsSettled);
+        Assert.Equal(isCutOff ? tried : pressed, Gear);
         var kept = await AskServer();
         var weapon = kept.playWeapon!.Single(weapon => weapon.weaponId == Glove);
         Assert.Equal(Gear, (weapon.level, weapon.failCount, weapon.count, kept.playCurrency!.diaFree + kept.playCurrency.diaPaid, kept.playCurrency.goldUsed));

@@ -34,11 +34,10 @@ public sealed partial class LostAnswerTests
         Assert.True(pressed.Muscle > before.Muscle && pressed.Protein < before.Protein && pressed.Relic > before.Relic && pressed.Stones < before.Stones && pressed.Copies < before.Copies);
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        Outbox.SendAllAgain();
-        PlayedGame.Run(AllTries);
 
-        Assert.False(Outbox.HasLost || Outbox.IsBusy);
-        Assert.Equal(!isCutOff || fault == LineFault.Lost ? pressed : before, Growth);
+        Assert.True(SvConnectManager.Instance.IsSettled);
+        var muscle = fault == LineFault.Lost ? before with { Muscle = pressed.Muscle, Protein = pressed.Protein } : before;
+        Assert.Equal(isCutOff ? muscle : pressed, Growth);
         Assert.Equal(Growth, GrowthOf(await AskServer()));
     }
 
@@ -73,14 +72,14 @@ public sealed partial class LostAnswerTests
         Assert.Equal(Growth, GrowthOf(await AskServer()));
     }
 
-    /// <summary>Presses while the line is broken, and once more when it is good again in the same run of the game.</summary>
+    /// <summary>Presses while the line is broken, and once more when it is good again and nothing has come of the first press.</summary>
     void PressAgain(Action press, LineFault fault, bool isCutOff)
     {
         line.Fault = fault;
         press();
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        if (!isCutOff)
+        if (!isCutOff && fault == LineFault.Refused)
         {
             press();
         }

@@ -35,6 +35,23 @@ public sealed partial class LostAnswerTests
         Assert.Equal((isWon ? 1 : 0, isWon ? 1 : 0), (kept.playRecordTotal!.killEpic, DataHandler.PlayRecordTotal.killEpic));
     }
 
+    [Fact]
+    public async Task Bosses_won_without_a_server_stay_won()
+    {
+        Start();
+        line.Fault = LineFault.Refused;
+        for (var i = 0; i < 30; i++)
+        {
+            BattleHandler.Instance.StageChange();
+            PlayedGame.Run(3);
+        }
+        Assert.Equal((2, 11, 2, 10), Place(DataHandler.PlayData));
+        line.Fault = LineFault.None;
+        Settle();
+        Assert.Equal((2, 11, 2, 10), Place((await AskServer()).playUser!));
+        Assert.Equal((2, 11, 2, 10), Place(DataHandler.PlayData));
+    }
+
     [Theory]
     [MemberData(nameof(Breaks))]
     internal async Task A_new_day_pays_once(LineFault fault, bool isCutOff)
@@ -66,7 +83,7 @@ public sealed partial class LostAnswerTests
         Rename();
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        if (!isCutOff)
+        if (!isCutOff && fault == LineFault.Refused)
         {
             Rename();
         }

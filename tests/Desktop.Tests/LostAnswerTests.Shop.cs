@@ -1,3 +1,4 @@
+using Server.Tests;
 using SpiltInk.Server;
 
 namespace SpiltInk.Desktop.Tests;
@@ -10,9 +11,10 @@ public sealed partial class LostAnswerTests
     const int RaidCostume = IdPreset.Shop + 206;
     const int Stones = IdPreset.Shop + 401;
 
+    /// <summary>Nothing else is bought before its answer is there.</summary>
     [Theory]
     [MemberData(nameof(Breaks))]
-    internal async Task A_purchase_is_paid_once_and_arrives_once(LineFault fault, bool isCutOff)
+    internal async Task A_purchase_is_paid_and_arrives_or_neither(LineFault fault, bool isCutOff)
     {
         StartFar();
         var before = Wallet();
@@ -20,44 +22,45 @@ public sealed partial class LostAnswerTests
         Buy(eShopType.Comrade, Stones);
         Buy(eShopType.Pve, RaidCostume);
         Mend(isCutOff);
-        if (!isCutOff)
-        {
-            Assert.Equal(before, Wallet());
-            Buy(eShopType.Comrade, Stones);
-            Buy(eShopType.Pve, RaidCostume);
-        }
+        var isBought = fault == LineFault.Lost;
+        Assert.Equal(isBought ? (before.Dia - 300, before.SoulStone + 100, before.Crystal) : before, Wallet());
 
-        var isBought = !isCutOff || fault == LineFault.Lost;
+        Buy(eShopType.Pve, RaidCostume);
         var kept = await AskServer();
-        Assert.Equal(isBought ? (before.Dia - 300, before.SoulStone + 100, before.Crystal - 200) : before, Wallet());
+        Assert.Equal(before.Crystal - 200, DataHandler.Crystal);
         Assert.Equal(Wallet(), (kept.playCurrency!.diaFree + kept.playCurrency.diaPaid, kept.playCurrency.soulStone, kept.playCurrency.crystal));
-        Assert.Equal(isBought ? (1, 1) : (0, 0), (DataHandler.GetShopBuyCount(Stones), DataHandler.GetShopBuyCount(RaidCostume)));
+        Assert.Equal((isBought ? 1 : 0, 1), (DataHandler.GetShopBuyCount(Stones), DataHandler.GetShopBuyCount(RaidCostume)));
         var costume = kept.playCostume!.SingleOrDefault(play => play.costumeId == IdPreset.Costume + 31);
         Assert.Equal((costume?.have ?? false, costume?.count ?? 0), (DataHandler.GetCostumeHave(IdPreset.Costume + 31), DataHandler.GetCostumeCount(IdPreset.Costume + 31)));
     }
 
     [Theory]
     [MemberData(nameof(Breaks))]
-    internal async Task A_watched_video_and_bought_gold_are_never_lost(LineFault fault, bool isCutOff)
+    internal async Task A_watched_video_is_never_lost(LineFault fault, bool isCutOff)
+    {
+        StartFar();
+        var diamonds = DataHandler.Dia;
+        line.Fault = fault;
+        Buy(eShopType.Dia, FreeDiamonds);
+        Mend(isCutOff);
+        var wallet = (await AskServer()).playCurrency!;
+        Assert.Equal((1, diamonds + 50, diamonds + 50), (DataHandler.GetShopTotalCount(FreeDiamonds), DataHandler.Dia, wallet.diaFree + wallet.diaPaid));
+    }
+
+    [Theory]
+    [MemberData(nameof(Breaks))]
+    internal async Task Bought_gold_is_paid_and_there_or_neither(LineFault fault, bool isCutOff)
     {
         StartFar();
         var (diamonds, gold, worth) = (DataHandler.Dia, DataHandler.Gold, DataHandler.GetBestStageGoldIncludeBuff(false, 500));
         line.Fault = fault;
-        Buy(eShopType.Dia, FreeDiamonds);
         ShopManager.Instance.BuyShopItem(eShopType.Item, Gold);
         ShopManager.Instance.BtnBuyItem();
         PlayedGame.Run(AllTries);
         Mend(isCutOff);
-        if (!isCutOff)
-        {
-            Buy(eShopType.Dia, FreeDiamonds);
-            Buy(eShopType.Item, Gold);
-            Assert.Equal(1, DataHandler.PlayRecordTotal.showAds);
-        }
-
-        Assert.Equal((diamonds + 50 - 100, gold + worth), (DataHandler.Dia, DataHandler.Gold));
+        Assert.Equal(fault == LineFault.Lost ? (diamonds - 100, gold + worth) : (diamonds, gold), (DataHandler.Dia, DataHandler.Gold));
         var wallet = (await AskServer()).playCurrency!;
-        Assert.Equal((1, DataHandler.Dia), (DataHandler.GetShopTotalCount(FreeDiamonds), wallet.diaFree + wallet.diaPaid));
+        Assert.Equal(DataHandler.Dia, wallet.diaFree + wallet.diaPaid);
     }
 
     [Theory]
@@ -82,6 +85,28 @@ public sealed partial class LostAnswerTests
         game.End(isCutOff: true);
         Start();
         Assert.Equal(gold + worth, DataHandler.Gold);
+    }
+
+    /// <summary>Nothing of the player stays on the device.</summary>
+    [Fact]
+    public void Bought_gold_whose_answer_got_lost_outlives_a_logout()
+    {
+        StartFar();
+        var gold = DataHandler.Gold + DataHandler.GetBestStageGoldIncludeBuff(false, 500);
+        line.Fault = LineFault.Lost;
+        ShopManager.Instance.BuyShopItem(eShopType.Item, Gold);
+        ShopManager.Instance.BtnBuyItem();
+        PlayedGame.Run(AllTries);
+        MainUIManager.Instance.Logout();
+        PlayedGame.Run(AllTries);
+        Assert.Equal(eUserState.Login, SingleManager.UserState);
+
+        line.Fault = LineFault.None;
+        PlayedGame.Run(6);
+        MainUIManager.Instance.Logout();
+        PlayedGame.Run(2);
+        Assert.Equal(eUserState.Logout, SingleManager.UserState);
+        server.Server.Change(kept => Assert.Equal(gold, kept.playCurrency.gold));
     }
 
     /// <summary>The store has told the server of the order before the game hears of it.</summary>

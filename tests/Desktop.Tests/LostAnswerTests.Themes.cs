@@ -78,12 +78,14 @@ public sealed partial class LostAnswerTests
         line.Fault = LineFault.Refused;
         Await(() => ThemeDgManager.Instance.IsReporting);
         Await(() => !ThemeDgManager.Instance.IsReporting);
-        line.Fault = LineFault.None;
         PlayedGame.Run(4);
         Input.PressBack();
         PlayedGame.Run(1);
-
         Assert.Equal((BattleType.Stage, 3), (BattleHandler.TypeNow, Adventure.join));
+
+        line.Fault = LineFault.None;
+        Settle();
+        Assert.Equal((2, true), (Adventure.join, Scenes.Find("ThemeDgManager.goPnResult") == null));
         Assert.True(Find<Button>("btnDgTry").IsUsable);
         Assert.Equal(friends, Fighting);
     }

@@ -59,9 +59,12 @@ public sealed class PlayedGame(GameServer server, string data, DateTime begin) :
     public void Sleep(TimeSpan time)
     {
         Engine.SetPaused(true);
-        started += time;
+        Pass(time);
         Engine.SetPaused(false);
     }
+
+    /// <summary>Lets time pass in which this device does nothing.</summary>
+    public void Pass(TimeSpan time) => started += time;
 
     public void Dispose()
     {

@@ -117,9 +117,10 @@ public sealed class PlayerStateTests : IAsyncLifetime
         Assert.Equal((2, 1, 1), (DataHandler.GetArea(), DataHandler.GetStage(), DataHandler.PlayRecordTotal.killBoss));
     }
 
-    /// <summary>What the start screen does once the player is logged in; the device's files stay as they are.</summary>
+    /// <summary>What the start screen does from the login on; the device's files stay as they are.</summary>
     async Task Start(GameClient player)
     {
+        DataHandler.IsPlayedElsewhere = await player.IsPlayedElsewhere();
         DataHandler.ResetAll();
         BuffManager.RemoveInstance();
         TimeUtils.SetNetworkTime(server.Now, true);

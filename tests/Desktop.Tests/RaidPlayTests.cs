@@ -138,7 +138,7 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
     }
 
     [Fact]
-    public void A_raid_whose_verdict_gets_lost_is_paid_once()
+    public void A_raid_whose_verdict_comes_late_begins_then()
     {
         Start();
         Raid.OpenMain();
@@ -153,8 +153,7 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
         Assert.True(Find<Button>("btnBattleChatPromotion").Interactable);
 
         line.Fault = LineFault.None;
-        Raid.StartBattle();
-        Run(5);
+        Run(10);
         Assert.Equal((1, letters + 1), (DataHandler.PlayRaid.dailySpawn, Letters()));
         Assert.True(Service.Rooms.Room!.Properties.Flag(ROOM_RESULT));
         Run(50);
@@ -176,7 +175,7 @@ public sealed class RaidPlayTests() : PlayedGameTest(Morning, options => options
         Run(12);
         line.Fault = LineFault.None;
         Assert.Equal((0, true, true), (DataHandler.PlayRaid!.dailySpawn, Raid.CheckBackBtnBattle(), Raid.CheckBackBtnBattle()));
-        Run(40);
+        Run(10);
         Assert.Equal((1, true), (DataHandler.PlayRaid.dailySpawn, Raid.IsOpenPveMain()));
     }
 

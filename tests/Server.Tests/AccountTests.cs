@@ -28,6 +28,21 @@ public class AccountTests
         Assert.Equal(PlatformCode.LinkRefused, (PlatformCode)await Refusals.CodeOf(away.Post<LinkList>(PlatformApi.Unlink, new SignIn { kind = SignInKind.Guest })));
     }
 
+    /// <summary>Whoever got no answer links the name once more, and may have chosen another password.</summary>
+    [Fact]
+    public async Task NameThatIsLinkedAgainHasTheLastPassword()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        var other = new SignIn { kind = Ann.kind, name = Ann.name, secret = "red door" };
+        await player.Enter<LinkList>(PlatformApi.Link, Ann);
+        Assert.Single((await player.Enter<LinkList>(PlatformApi.Link, other)).links);
+
+        Assert.Equal(PlatformCode.WrongSecret, (PlatformCode)await Refusals.CodeOf(player.Enter<Member>(PlatformApi.Login, Ann)));
+        player.Token = (await player.Enter<Member>(PlatformApi.Login, other)).token;
+        await player.Get<dPlayData>(UrlApi.Play);
+    }
+
     [Fact]
     public async Task StrangersGuessInVainAndDontLockTheOwnerOut()
     {

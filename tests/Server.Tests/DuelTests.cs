@@ -88,6 +88,24 @@ public class DuelTests
         Assert.Equal(2, (await player.Get<pPvpMatchListReturn>(UrlApi.PvpMatchRefreshFree)).playPvpMatch!.refreshFree);
     }
 
+    /// <summary>A game that missed the answer with its new rivals gets some with the list that it asks for next.</summary>
+    [Fact]
+    public async Task ListWithoutAnybodyToFightIsRenewed()
+    {
+        await using var server = Far();
+        var player = await Named(server, "Ann");
+        await player.Get<dPvpData>(UrlApi.PvpInfo);
+        server.Server.Change(state => Array.ForEach(state.duels.rivals, rival => rival.card.battleResult = eBattleResult.Lose));
+        server.Server.Change(state => state.duels.rivals[0].card.battleResult = eBattleResult.None);
+        Assert.Equal(4, await Fought());
+
+        server.Server.Change(state => state.duels.rivals[0].card.battleResult = eBattleResult.Win);
+        Assert.Equal(0, await Fought());
+
+        async Task<int> Fought() =>
+            (await player.Get<dPvpData>(UrlApi.PvpInfo)).playPvpMatch!.matches.Count(rival => rival.battleResult != eBattleResult.None);
+    }
+
     /// <summary>Players meet when they are about as strong and have about as many points.</summary>
     [Fact]
     public async Task PlayersOfOneStrengthAreRivals()

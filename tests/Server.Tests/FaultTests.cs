@@ -146,6 +146,6 @@ public class FaultTests
             codes.Add(await Refusals.Outcome(player.Get<dTime>(UrlApi.GetTime)));
         }
 
-        Assert.Equal((eErrorCode.NONE, eErrorCode.BAD_REQUEST_VALIDATION), (codes[0], codes[^1]));
+        Assert.Equal((eErrorCode.NONE, eErrorCode.TOO_FAST), (codes[0], codes[^1]));
     }
 }

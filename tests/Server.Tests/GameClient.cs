@@ -1,4 +1,5 @@
 using System.Net.Http.Headers;
+using System.Numerics;
 using XemDataFormat;
 
 namespace Server.Tests;
@@ -30,6 +31,19 @@ public sealed class GameClient(HttpClient http, string address, string device)
         return client;
     }
 
+    /// <summary>Logs in to the game, and hears whether another device has saved since.</summary>
+    public async Task<bool> IsPlayedElsewhere() => (await Post<pLoginReturn>(UrlApi.Login, new pLoginData(Token))).isPlayedElsewhere;
+
+    /// <summary>Saves the player as he is, with other gold and some more kills.</summary>
+    public async Task SaveGold(BigInteger gold, int kills = 0)
+    {
+        var play = await Get<dPlayData>(UrlApi.Play);
+        play.playUser!.lastTime = (await Get<dTime>(UrlApi.GetTime)).serverTime;
+        play.playCurrency!.gold = gold;
+        play.playRecordTotal!.killMonster += kills;
+        await Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { playUser = play.playUser, playCurrency = play.playCurrency, playRecordTotal = play.playRecordTotal });
+    }
+
     /// <summary>The same player on another server, or on the same one after a restart.</summary>
     public GameClient At(string other) => new(http, other, device) { Token = Token };
 
@@ -47,6 +61,15 @@ public sealed class GameClient(HttpClient http, string address, string device)
 
     public Task<T> Post<T>(string path, object body, string? key = null)
         where T : class => Send<T>(Request(HttpMethod.Post, path, RecordJson.Write(body), key));
+
+    /// <summary>Asks whether an earlier request was done, and keeps it from being done from now on.</summary>
+    public Task<T> PostLate<T>(string path, object body, string key)
+        where T : class
+    {
+        var request = Request(HttpMethod.Post, path, RecordJson.Write(body), key);
+        request.Headers.Add(RequestKey.LateHeader, "1");
+        return Send<T>(request);
+    }
 
     /// <summary>A request with the headers of the game.</summary>
     public HttpRequestMessage Request(HttpMethod method, string path, byte[]? body, string? key = null)

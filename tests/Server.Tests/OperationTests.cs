@@ -37,6 +37,7 @@ public class OperationTests
         await using var server = new TestServer();
         var players = new[] { await server.LogIn("G1"), await server.LogIn("G2"), await server.LogIn("G3") };
         dItemCount[] rewards = [new((int)eGoods.Dia, 500), new(310011, 1)];
+        Assert.Equal(0, await Letters());
         server.Server.AddCoupon(new Coupon("SPILT INK 24", rewards, new DateTime(2024, 5, 14), new DateTime(2024, 5, 15), Uses: 2));
 
         await players[0].Post<jBody>(PlatformApi.Coupon, new CouponCode { code = "spiltink24" });
@@ -46,6 +47,15 @@ public class OperationTests
         Assert.Equal(Refused, await Redeem(players[2], "spiltink24"));
         var counts = await Task.WhenAll(players.Select(MailCount));
         Assert.Equal([2, 2, 0], counts);
+        Assert.Equal(0, await Letters());
+
+        server.Server.AddCoupon(new Coupon("MORE INK", rewards, new DateTime(2024, 5, 15), new DateTime(2024, 5, 15), Uses: 1));
+        Assert.Equal(16, await Letters());
+        server.Now = server.Now.AddDays(1);
+        Assert.Equal(0, await Letters());
+
+        // None: the game offers no field for a code.
+        async Task<int> Letters() => (await players[0].Get<dGame>(UrlApi.GameVer)).aosCouponMax;
     }
 
     /// <summary>A game that dies between payment and receipt must not cost the player his goods.</summary>

@@ -53,15 +53,47 @@ public class SaveTests
         await first.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { playUser = play.playUser });
 
         // The device's own records are as new as the first player's last save.
-        server.Now = server.Now.AddHours(1);
         second.Token = (await second.Enter<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Google, name = "ann", secret = "blue door" })).token;
-        await second.Post<pLoginReturn>(UrlApi.Login, new pLoginData(second.Token));
-        Assert.Equal(server.Now, (await second.Get<dPlayData>(UrlApi.Play)).playUser!.lastTime);
+        Assert.True(await second.IsPlayedElsewhere());
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(second.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData { playUser = play.playUser })));
 
+        // Whoever comes back was away since his own last save.
+        var saved = play.playUser.lastTime;
         server.Now = server.Now.AddHours(1);
-        await first.Post<pLoginReturn>(UrlApi.Login, new pLoginData(first.Token));
-        Assert.Equal(server.Now, (await first.Get<dPlayData>(UrlApi.Play)).playUser!.lastTime);
+        Assert.True(await first.IsPlayedElsewhere());
+        Assert.Equal(saved, (await first.Get<dPlayData>(UrlApi.Play)).playUser!.lastTime);
+    }
+
+    /// <summary>A login alone changes nothing: it may be repeated, and the game may end before its first save.</summary>
+    [Fact]
+    public async Task LastDeviceThatSavedIsTheOneThatCounts()
+    {
+        await using var server = new TestServer();
+        var home = await server.LogIn("G1");
+        var away = new GameClient(server.Http, server.Server.Address, "G2") { Token = home.Token };
+        Assert.False(await away.IsPlayedElsewhere());
+
+        await away.SaveGold(5000);
+        Assert.True(await home.IsPlayedElsewhere());
+        Assert.True(await home.IsPlayedElsewhere());
+        Assert.False(await away.IsPlayedElsewhere());
+
+        // What the first device had no answer for brings what it brought then, and nothing of its old count.
+        await home.IsPlayedElsewhere();
+        var training = new pSkillReinData { id = IdPreset.Skill_CharAtk, befLevel = 1, aftLevel = 1, befGold = 900, aftGold = 700, aftGoldUsed = 200 };
+        Assert.Equal((4800, 0), await GoldAfter(home.Post<pSkillReinReturn>(UrlApi.SkillRein, training)));
+        var mission = new pQuestRewardData { questType = eQuestType.Mission, befLevels = [8], befGold = 300, aftGold = 700 };
+        Assert.Equal((5200, 0), await GoldAfter(home.Post<pQuestRewardReturn>(UrlApi.QuestReward, mission)));
+
+        await home.SaveGold(100);
+        Assert.Equal((700, 200), await GoldAfter(home.Post<pSkillReinReturn>(UrlApi.SkillRein, training)));
+
+        async Task<(BigInteger, BigInteger)> GoldAfter(Task request)
+        {
+            await request;
+            var goods = (await home.Get<dPlayData>(UrlApi.Play)).playCurrency!;
+            return (goods.gold, goods.goldUsed);
+        }
     }
 
     [Fact]

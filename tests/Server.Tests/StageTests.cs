@@ -104,8 +104,10 @@ public class StageTests
         {
             for (var won = 0; ; won++, stage++)
             {
-                if (await player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, stage + 1, 1, stage)).ContinueWith(task => task.IsFaulted))
+                var code = await Refusals.Outcome(player.Post<pStageClearReturn>(UrlApi.StageSave, Report(1, stage + 1, 1, stage)));
+                if (code != eErrorCode.NONE)
                 {
+                    Assert.Equal(eErrorCode.TOO_FAST, code);
                     return won;
                 }
             }

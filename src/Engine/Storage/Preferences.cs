@@ -3,9 +3,19 @@ using System.Text;
 namespace Inkwell;
 
 /// <summary>Texts by key that are apart from the save files: a wipe of one leaves the other.</summary>
-public sealed class Preferences(SaveStore store)
+public sealed class Preferences
 {
     const string File = "preferences";
+
+    readonly SaveStore store;
+
+    public Preferences(SaveStore store)
+    {
+        this.store = store;
+
+        // Servers know the device by its id here; with another one its own progress would pass for an old copy.
+        store.KeepTwice(File);
+    }
 
     public bool Has(string key) => store.Has(File, key);
 

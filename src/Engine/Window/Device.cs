@@ -57,10 +57,13 @@ public static class Device
     /// <summary>A server in this machine is always reachable; the system's own check leaves that out.</summary>
     public static bool Reaches(Uri server) => server.IsLoopback || NetworkInterface.GetIsNetworkAvailable();
 
-    /// <summary>Opens a page in the player's browser; anything but an absolute web address is refused.</summary>
+    /// <summary>True for an absolute web address: nothing else is opened.</summary>
+    public static bool IsPage(string address) => PageAt(address) != null;
+
+    /// <summary>Opens a page in the player's browser.</summary>
     public static bool OpenPage(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
+        if (PageAt(address) is not { } page)
         {
             Log.Warning("a page that is no web address isn't opened");
             return false;
@@ -76,6 +79,9 @@ public static class Device
             return false;
         }
     }
+
+    static Uri? PageAt(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps) ? page : null;
 
     /// <summary>Some batteries have the file and refuse to read it.</summary>
     static float? Charge(string file)

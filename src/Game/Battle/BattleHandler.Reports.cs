@@ -6,8 +6,6 @@ namespace SpiltInk;
 /// </summary>
 public partial class BattleHandler
 {
-    const int Retries = 2;
-
     /// <summary>The reports that the server hasn't answered, in their order, each with the player's place before it and what the boss dropped.</summary>
     readonly List<(pStageClearData Body, StagePlace Before, cGoods[] Drops)> reports = [];
 
@@ -143,8 +141,7 @@ public partial class BattleHandler
         var hasDrops = isBossClear && before.IsFirstClear && before.Stage == DataHandler.Const.maxStage;
         reports.Add((body, before, hasDrops ? [.. DataHandler.BossGoods] : []));
         shownWin = isBossClear ? (body, null, null) : default;
-        SvConnectManager.Instance.RequestSvPost<pStageClearReturn, pStageClearData>(
-            true, Retries, UrlApi.GetUrl(UrlApi.StageSave), ActionStageClear, ActionStageClearFail, body, true, true);
+        SvConnectManager.Instance.Send<pStageClearReturn, pStageClearData>(Errand.Tell, UrlApi.StageSave, body, ActionStageClear, ActionStageClearFail);
     }
 
     void RecordClear(pStageClearData clear, StagePlace before)

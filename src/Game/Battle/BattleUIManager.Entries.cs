@@ -91,6 +91,8 @@ public partial class BattleUIManager
         }
         SetGauges(mode, title);
         SetDungeonPicture(mode, title);
+        // Some dungeons make their monster only after the change has begun.
+        entry.Step(() => ShowOpponent(mode));
         if (isProtein)
         {
             entry.Step(() => SetTargetSpeed(0));
@@ -133,13 +135,17 @@ public partial class BattleUIManager
             picture.SetActive(false);
         }
         goDgPictures[mode].SetActive(true);
-        figDgOpponent.Figure = MonsterFactory.FigureOf(mode);
-        figDgOpponent.Get<FigureAnimation>()!.SetAnimation(0, "idle", true);
-        figDgOpponent.Object.LocalScale = new Vector3(figDgOpponent.TryGetBone("hpbar", out var crown) ? Math.Clamp(OpponentHeight / crown.Y, 1, 2.2f) : 1);
         txtDgInfoName.Value = title;
         txtDgInfoName.Alpha = 0;
         goDgStartPicture.SetActive(true);
         goDgStart.SetActive(true);
+    }
+
+    void ShowOpponent(BattleType mode)
+    {
+        figDgOpponent.Figure = MonsterFactory.FigureOf(mode);
+        figDgOpponent.Get<FigureAnimation>()!.SetAnimation(0, "idle", true);
+        figDgOpponent.Object.LocalScale = new Vector3(figDgOpponent.TryGetBone("hpbar", out var crown) ? Math.Clamp(OpponentHeight / crown.Y, 1, 3) : 1);
     }
 
     void ResetBanner()

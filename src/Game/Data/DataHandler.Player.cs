@@ -11,6 +11,12 @@ public static partial class DataHandler
     /// <summary>The device's records are those of this player, or of nobody.</summary>
     static bool isOwnDevice;
 
+    /// <summary>
+    /// Another device has saved the player since: the records of this one are old, whatever their stamps say. Each login
+    /// says it anew, before the tables come and reset all else.
+    /// </summary>
+    public static bool IsPlayedElsewhere { get; set; }
+
     public static void LoadPlayData(cPlay? data, cPlayRecordDaily? dailydata, cPlayRecordWeekly? weeklydata, cPlayRecordTotal? totaldata)
     {
         if (PlayData == null)
@@ -135,7 +141,7 @@ public static partial class DataHandler
             return own;
         }
 
-        isOwnDevice = own.playerID == server.playerID || own.playerID == cPlay.NoPlayer;
+        isOwnDevice = !IsPlayedElsewhere && (own.playerID == server.playerID || own.playerID == cPlay.NoPlayer);
         server.lastTime = Passed(server.lastTime);
         bLoadLocalData = isOwnDevice && own.lastTime > server.lastTime;
         server.lastTime = bLoadLocalData ? Passed(own.lastTime) : server.lastTime;

@@ -7,12 +7,12 @@ sealed class KeptList<T>(string name, Func<T, string> keyOf)
 
     string SaveKey => $"{name} {SingleManager.UserID}";
 
-    public void Add(T item)
+    /// <summary>Adds the item, or puts it in the place of the one with its key.</summary>
+    public void Set(T item)
     {
-        if (!All.Any(other => keyOf(other) == keyOf(item)))
-        {
-            Save([.. All, item]);
-        }
+        var all = All;
+        var place = Array.FindIndex(all, other => keyOf(other) == keyOf(item));
+        Save(place < 0 ? [.. all, item] : [.. all[..place], item, .. all[(place + 1)..]]);
     }
 
     public void Remove(string key)

@@ -1,90 +1,69 @@
 namespace SpiltInk;
 
-/// <summary>One kind of paid step, as its outbox sees it.</summary>
-public abstract class PaidSteps(string path)
-{
-    public string Path => path;
-
-    /// <summary>Paid on the device alone, as gold is: such steps outlast a restart.</summary>
-    public bool IsKept { get; init; }
-
-    internal abstract int ThingOf(object body);
-
-    internal abstract void Seal(object body);
-
-    internal abstract bool TryJoin(object earlier, object later);
-
-    internal abstract void Redo(object body);
-
-    internal abstract void Undo(object body);
-
-    internal abstract void Confirm(object reply, object body);
-
-    internal abstract object? Read(string body);
-
-    internal abstract void Post(PaidBatch batch, Action<object> confirmed, Action<SvError> failed);
-}
-
-/// <summary>One kind of paid step: where it is sent, and what steps and answers do to the player's things.</summary>
-public sealed class PaidSteps<TBody, TReply> : PaidSteps
-    where TBody : class, new()
+/// <summary>
+/// One kind of paid step. Each is paid and counted at once; the server hears of a whole hold when it ends, and of all
+/// holds in their order.
+/// </summary>
+public sealed class PaidSteps<TBody, TReply>(string path)
+    where TBody : class
     where TReply : class, new()
 {
-    readonly Outbox outbox;
+    /// <summary>Holds that go on, with the keys of their requests.</summary>
+    readonly Dictionary<TBody, string> running = new(ReferenceEqualityComparer.Instance);
 
-    public PaidSteps(Outbox outbox, string path)
-        : base(path)
-    {
-        this.outbox = outbox;
-        outbox.Add(this);
-    }
+    SvRequest? last;
 
-    /// <summary>The id of what is raised. All steps of one thing reach the server in their order.</summary>
-    public required Func<TBody, int> Thing { get; init; }
+    /// <summary>Paid on the device alone: such steps are always possible, and outlast the game's end.</summary>
+    public bool IsForGold { get; init; }
 
-    /// <summary>Takes over what the server has made of the steps.</summary>
+    /// <summary>Takes over what the server has made of the steps. It lowers nothing that was raised since.</summary>
     public required Action<TReply, TBody> Confirmed { get; init; }
 
-    /// <summary>Gives the thing what the steps have made of it, after an answer to earlier ones or a restart.</summary>
-    public required Action<TBody> Again { get; init; }
-
-    /// <summary>Puts the thing back and returns what the steps have cost; what came in meanwhile stays.</summary>
+    /// <summary>Returns what refused steps have cost, and what they have raised. What builds on them is refused after them.</summary>
     public required Action<TBody> Back { get; init; }
 
-    /// <summary>Writes what the server shall know of the moment in which the steps are sent.</summary>
-    public Action<TBody>? Sending { get; init; }
+    /// <summary>Adds later steps to earlier ones that still wait for their turn, if they go on where those have ended.</summary>
+    public Func<TBody, TBody, bool>? TryJoin { get; init; }
 
-    /// <summary>Adds later steps to earlier ones that still wait. Without it each hold is sent for itself.</summary>
-    public Action<TBody, TBody>? Join { get; init; }
+    /// <summary>Asked before each step. Nothing new begins while an answer is overdue, unless it is paid with gold.</summary>
+    public bool Accepts(TBody body) => IsForGold || running.ContainsKey(body) || SvConnectManager.Instance.MayBegin();
 
-    /// <summary>False when the steps of a hold were taken back while it went on: it has to end.</summary>
-    public bool Accepts(TBody body) => outbox.Accepts(body);
-
-    /// <summary>Keeps the steps of a hold that goes on; to be told after each of them.</summary>
-    public void Keep(TBody body) => outbox.Keep(this, body);
-
-    /// <summary>Sends the steps when the hold is over.</summary>
-    public void Send(TBody body) => outbox.Send(this, body);
-
-    internal override int ThingOf(object body) => Thing((TBody)body);
-
-    internal override void Seal(object body) => Sending?.Invoke((TBody)body);
-
-    internal override bool TryJoin(object earlier, object later)
+    /// <summary>To be told after each step.</summary>
+    public void Keep(TBody body)
     {
-        Join?.Invoke((TBody)earlier, (TBody)later);
-        return Join != null;
+        running.TryAdd(body, RequestKey.New());
+        if (IsForGold)
+        {
+            KeptRequests.Set(Request(body));
+        }
     }
 
-    internal override void Redo(object body) => Again((TBody)body);
+    /// <summary>Sends the steps when the hold is over; one without any says nothing.</summary>
+    public void Send(TBody body)
+    {
+        if (!running.ContainsKey(body))
+        {
+            return;
+        }
+        var request = Request(body);
+        running.Remove(body);
+        if (DataHandler.PlayData == null)
+        {
+            // A hold that the end of the game has cut off: what was paid in gold is written down.
+            return;
+        }
+        if (last is { HasTurn: false, IsEnded: false, Record: TBody earlier } && TryJoin?.Invoke(earlier, body) == true)
+        {
+            KeptRequests.Remove(request.Key);
+            KeptRequests.Set(last);
+        }
+        else
+        {
+            last = request;
+            SvConnectManager.Instance.Enqueue(request);
+        }
+    }
 
-    internal override void Undo(object body) => Back((TBody)body);
-
-    internal override void Confirm(object reply, object body) => Confirmed((TReply)reply, (TBody)body);
-
-    internal override object? Read(string body) => RecordJson.Read<TBody>(body);
-
-    internal override void Post(PaidBatch batch, Action<object> confirmed, Action<SvError> failed) =>
-        SvConnectManager.Instance.RequestSvPost<TReply, TBody>(
-            true, 0, UrlApi.GetUrl(Path), (reply, _) => confirmed(reply), (error, _) => failed(error), (TBody)batch.Body, bdatasave: true, blogin: true, key: batch.Key);
+    SvRequest Request(TBody body) => SvConnectManager.Make<TReply>(
+        IsForGold ? Errand.Keep : Errand.Tell, UrlApi.GetUrl(path), body, (reply, _) => Confirmed(reply, body), (_, _) => Back(body), key: running[body]);
 }

@@ -1,4 +1,5 @@
 using System.Net.Http.Headers;
+using System.Text.Json;
 
 namespace SpiltInk;
 
@@ -19,15 +20,19 @@ public partial class SvConnectManager
 
     HttpRequestMessage MakeMessage(SvRequest request)
     {
-        var body = request.Parcel.Body;
+        var body = request.Body;
         var message = new HttpRequestMessage(body == null ? HttpMethod.Get : HttpMethod.Post, request.Address)
         {
             Content = new ByteArrayContent(body ?? []) { Headers = { ContentType = new MediaTypeHeaderValue(HEADER_ConTypeValue) } },
         };
         AddGameHeaders(message);
-        if (request.IsDataSaving)
+        if (request.Errand != null)
         {
-            message.Headers.TryAddWithoutValidation(RequestKey.Header, request.Parcel.Key);
+            message.Headers.TryAddWithoutValidation(RequestKey.Header, request.Key);
+        }
+        if (request.IsOnlyAskedAbout)
+        {
+            message.Headers.TryAddWithoutValidation(RequestKey.LateHeader, "1");
         }
         if (request.NeedsLogin)
         {
@@ -54,62 +59,107 @@ public partial class SvConnectManager
         message.Headers.TryAddWithoutValidation(HEADER_DeviceID, DeviceID);
     }
 
-    /// <summary>Ends the request with its reply; false when it is worth another try.</summary>
-    bool TryFinish(SvRequest request, Transfer transfer, bool isLast)
+    /// <summary>Ends a request of the line with its answer, if it is one: the server's own word, whole and meant for it.</summary>
+    void TakeReply(SvRequest request, Transfer transfer)
+    {
+        if (transfer.Body.Length == 0)
+        {
+            Log.Warning($"Error: RecvDataFromServer : {transfer.Fault}");
+        }
+        else if (transfer.IsRefused)
+        {
+            if (ReadError(transfer.Text) is { IsFromServer: true, code: not eErrorCode.TOO_FAST } error)
+            {
+                Refuse(request, transfer, error);
+            }
+        }
+        else if (Read(request, transfer) is { } reply)
+        {
+            Succeed(request, reply);
+        }
+        else if (IsWhole(transfer) && ++request.Misfits >= MostMisfits)
+        {
+            Refuse(request, transfer, new SvError(eErrorCode.DATA_ERROR));
+        }
+    }
+
+    /// <summary>Ends any other request with its reply, unless it is worth another try.</summary>
+    void TakeReply(SvRequest request, Transfer transfer, bool isLast)
     {
         if (transfer.IsRefused)
         {
-            return TryRefuse(request, transfer, isLast);
+            var error = ReadError(transfer.Text);
+            if (isLast || request.IsFile || error.code == eErrorCode.UNKNOWN || ErrorAnswer.To(error.code) != null)
+            {
+                Refuse(request, transfer, error);
+            }
         }
-        var (key, code) = ("error_emptydata", eErrorCode.DATA_ERROR);
+        else if (Read(request, transfer) is { } reply)
+        {
+            Succeed(request, reply);
+        }
+        else if (isLast)
+        {
+            var (code, key) = transfer.Text == "null" ? (eErrorCode.DATA_ERROR, "error_emptydata") : (eErrorCode.PARSE_ERROR, "error_json");
+            Fail(request, code, key, transfer.Text);
+        }
+    }
+
+    /// <summary>The record that was asked for; none in a reply that holds something else.</summary>
+    static object? Read(SvRequest request, Transfer transfer)
+    {
+        // Whoever pays or saves is told what he has now: a record without any of it comes from elsewhere.
+        if (request is { Errand: not null, WantsContent: true } && transfer.Text == "{}")
+        {
+            return null;
+        }
         try
         {
-            if (!IsHollow(request, transfer) && request.Read(transfer) is { } reply)
-            {
-                ForgetAnswered(request);
-                Finish(request, () => request.Succeed(reply, request.Parcel.Record));
-                return true;
-            }
+            return request.Read(transfer);
         }
         catch (RecordFormatException error)
         {
             Log.Warning($"ERROR JSON PARSE: {error}");
-            (key, code) = ("error_json", eErrorCode.PARSE_ERROR);
+            return null;
         }
-        if (isLast)
-        {
-            Inform(key);
-            Fail(request, new SvError(code), transfer.Text);
-        }
-        return isLast;
     }
 
-    /// <summary>Whoever pays or saves is told what he has now: a record without any of it comes from elsewhere.</summary>
-    static bool IsHollow(SvRequest request, Transfer transfer) => request.IsDataSaving && request.WantsContent && transfer.Text == "{}";
-
-    bool TryRefuse(SvRequest request, Transfer transfer, bool isLast)
+    /// <summary>It arrived as it was sent, and was sent by a server of records.</summary>
+    static bool IsWhole(Transfer transfer)
     {
-        Log.Warning($"Sv error from {request.Address}");
-        var error = ReadError(transfer.Text);
-        var answer = request.IsFile ? new ErrorAnswer(ErrorStep.Fail) : ErrorAnswer.To(error.code);
-        if (answer == null && error.code != eErrorCode.UNKNOWN && !isLast && !request.IsDataSaving)
+        try
+        {
+            using var document = JsonDocument.Parse(transfer.Text);
+            return true;
+        }
+        catch (JsonException)
         {
             return false;
         }
-        var (step, key) = answer ?? ErrorAnswer.ToStatus(transfer.Status);
+    }
+
+    /// <summary>Does what the refusal asks for, and tells the caller unless nothing more may be sent.</summary>
+    void Refuse(SvRequest request, Transfer transfer, SvError error)
+    {
+        Log.Warning($"Sv error from {request.Address}");
+        LogReply(request.Address, transfer.Text);
+        var (step, key) = request.IsFile ? new ErrorAnswer(ErrorStep.Fail) : ErrorAnswer.To(error.code) ?? ErrorAnswer.ToStatus(transfer.Status);
         switch (step)
         {
             case ErrorStep.Inform:
-                Inform(key);
+                if (request.Errand != null || request.WantsCover)
+                {
+                    Inform(key);
+                }
                 break;
             case ErrorStep.Quit:
                 SingleManager.OpenPopup1Button(LocalizationText.GetText(key), LocalizationText.GetText(Global.STR_OK), SingleManager.GameFinishOnly);
                 StopConnection();
-                return true;
+                return;
             case ErrorStep.Update:
-                SingleManager.OpenPopup1Button(LocalizationText.GetText(key), LocalizationText.GetText("all_update"), SingleManager.GameUpdate, bclose: false);
+                SingleManager.OpenPopup1Button(LocalizationText.GetText(key), SingleManager.UpdateText, SingleManager.GameUpdate, bclose: false);
                 StopConnection();
-                return true;
+                return;
             case ErrorStep.Block:
                 SingleManager.OpenPopup2Button(
                     LocalizationText.GetText(key),
@@ -120,8 +170,7 @@ public partial class SvConnectManager
                 StopConnection();
                 break;
         }
-        Fail(request, error, transfer.Text);
-        return true;
+        Answered(request, () => request.Fail?.Invoke(error, request.Record));
     }
 
     /// <summary>The server's error; a body that names none, as of a gateway between, leaves only the HTTP status to go by.</summary>
@@ -143,21 +192,35 @@ public partial class SvConnectManager
 
     static void Inform(string key) => SingleManager.OpenPopup1ButtonOnce(LocalizationText.GetText(key), "OK");
 
-    void Fail(SvRequest request, SvError error, string reply = "")
+    static void Succeed(SvRequest request, object reply) => Answered(request, () => request.Succeed(reply, request.Record));
+
+    /// <summary>Ends a request that changes nothing and got no answer.</summary>
+    static void Fail(SvRequest request, eErrorCode code, string key, string reply = "")
     {
-        LogReply(request.Address, reply);
-        if (error.IsFromServer)
+        if (request.WantsCover)
         {
-            ForgetAnswered(request);
+            Inform(key);
         }
-        Finish(request, () => request.Fail?.Invoke(error, request.Parcel.Record));
+        LogReply(request.Address, reply);
+        End(request, () => request.Fail?.Invoke(new SvError(code), request.Record));
+    }
+
+    static void Answered(SvRequest request, Action callback)
+    {
+        if (request.OutlastsGame)
+        {
+            KeptRequests.Remove(request.Key);
+        }
+        End(request, callback);
     }
 
     /// <summary>A callback that throws must not keep the turn or the cover.</summary>
-    static void Finish(SvRequest request, Action callback)
+    static void End(SvRequest request, Action callback)
     {
+        (request.IsEnded, request.IsOverdue) = (true, false);
+        Instance.line.Remove(request);
         Engine.Guard(callback, request.Address);
-        if (request.IsDataSaving)
+        if (request.Errand != null)
         {
             request.GiveTurn();
             Engine.Guard(SingleManager.CheckSaveDataAttend, request.Address);

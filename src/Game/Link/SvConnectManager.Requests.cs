@@ -2,23 +2,19 @@ using System.Collections;
 
 namespace SpiltInk;
 
-/// <summary>Requests: they wait for the network, for their turn and for a login, and are tried again when nothing comes back.</summary>
+/// <summary>Requests that change nothing: they wait for the network and a login, and are tried again when nothing comes back.</summary>
 public partial class SvConnectManager
 {
     const float ShortPoll = 0.2f;
 
-    /// <summary>Tries after the first of a request that changes the player's data. He waits under the cover, so they are quick.</summary>
-    const int QuickRetries = 2;
+    /// <summary>A bar that is gone sooner would only flicker.</summary>
+    const float BarDelay = 1;
 
-    /// <summary>All that such a try may take; with the pauses, three of them take ten seconds.</summary>
-    static readonly TimeSpan QuickPatience = TimeSpan.FromSeconds(3);
-
-    static readonly WaitForRealSeconds QuickPause = new(0.25f);
     static readonly WaitForRealSeconds RetryPause = new(5);
 
     static bool IsLoggedIn => SingleManager.UserState == eUserState.Login && !string.IsNullOrEmpty(SingleManager.UserToken);
 
-    /// <summary>Gets a text. The cover is held while a request runs if <paramref name="bcover"/> is set.</summary>
+    /// <summary>Gets a text. The cover is held while a request runs if <paramref name="bcover"/> is set; without it a failure opens no message.</summary>
     public void RequestSvString(bool bcover, int iretry, string strurl, Action<string> actionsucc, Action<SvError>? actionfail) =>
         Request(nameof(RequestSvString), new SvRequest(strurl)
         {
@@ -30,56 +26,48 @@ public partial class SvConnectManager
             Fail = (error, _) => actionfail?.Invoke(error),
         });
 
-    /// <summary>
-    /// Gets a record. <paramref name="bdatasave"/>: the player's data change, so such requests wait for each other, and
-    /// the server does each of them once. When there is no answer, the next press on the same thing asks again for what
-    /// was bought; a caller who repeats his requests himself gives them a <paramref name="key"/>. What a watched video
-    /// has paid for (<paramref name="bvideo"/>), and what brings gold, is even asked for at the next start.
-    /// </summary>
-    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
+    /// <summary>Gets a record. What changes the player's data (<paramref name="bdatasave"/>) takes its place in the line, as <see cref="Send"/> does.</summary>
+    public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin)
         where TReply : class, new() =>
-        Request(nameof(RequestSvGet), new SvRequest(strurl)
-        {
-            WantsCover = bcover,
-            Retries = iretry,
-            IsDataSaving = bdatasave,
-            NeedsLogin = blogin,
-            Key = key,
-            OutlastsGame = bvideo,
-            Read = transfer => AsteriskCode.DecodeJson<TReply>(transfer.Body),
-            WantsContent = typeof(TReply).GetFields().Length > 0,
-            Succeed = (reply, _) => actionsucc((TReply)reply),
-            Fail = (error, _) => actionfail?.Invoke(error),
-        });
+        Request(nameof(RequestSvGet), Make<TReply>(
+            bdatasave ? Errand.Ask : null, strurl, null, (reply, _) => actionsucc(reply), (error, _) => actionfail?.Invoke(error), null, bcover, iretry, blogin));
 
-    /// <summary>Posts a record; both callbacks get back the one that was answered. For the rest see <see cref="RequestSvGet"/>.</summary>
-    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin, string? key = null, bool bvideo = false)
+    /// <summary>Posts a record; both callbacks get it back. For the rest see <see cref="RequestSvGet"/>.</summary>
+    public void RequestSvPost<TReply, TBody>(bool bcover, int iretry, string strurl, Action<TReply, TBody> actionsucc, Action<SvError, TBody>? actionfail, TBody parameter, bool bdatasave, bool blogin)
         where TReply : class, new()
         where TBody : class =>
-        Request(nameof(RequestSvPost), new SvRequest(strurl)
+        Request(nameof(RequestSvPost), Make<TReply>(
+            bdatasave ? Errand.Ask : null, strurl, parameter, (reply, sent) => actionsucc(reply, (TBody)sent!), (error, sent) => actionfail?.Invoke(error, (TBody)sent!), null, bcover, iretry, blogin));
+
+    internal static SvRequest Make<TReply>(
+        Errand? errand, string address, object? record, Action<TReply, object?> answered, Action<SvError, object?> refused, Action? late = null, bool cover = true, int retries = 0, bool needsLogin = true, string? key = null)
+        where TReply : class, new() => new(address)
         {
-            WantsCover = bcover,
-            Retries = iretry,
-            IsDataSaving = bdatasave,
-            NeedsLogin = blogin,
-            Record = parameter,
-            Key = key,
-            OutlastsGame = bvideo || parameter is pGetGoodsData { goldGet.Sign: > 0 },
-            Read = transfer => AsteriskCode.DecodeJson<TReply>(transfer.Body),
+            Errand = errand,
+            Key = key ?? RequestKey.New(),
+            WantsCover = cover,
+            Retries = retries,
+            NeedsLogin = needsLogin,
+            Record = record,
+            Read = static transfer => AsteriskCode.DecodeJson<TReply>(transfer.Body),
             WantsContent = typeof(TReply).GetFields().Length > 0,
-            Succeed = (reply, record) => actionsucc((TReply)reply, (TBody)record!),
-            Fail = (error, record) => actionfail?.Invoke(error, (TBody)record!),
-        });
+            Succeed = (reply, sent) => answered((TReply)reply, sent),
+            Fail = refused,
+            Late = late,
+        };
 
     void Request(string kind, SvRequest request)
     {
-        if (StopConnect)
+        if (request.Errand != null)
         {
-            return;
+            Enqueue(request, kind);
         }
-        Log.Info($"{kind} : {request.Address}");
-        request.HoldCover();
-        StartRoutine(Exchange(request));
+        else if (!StopConnect)
+        {
+            Log.Info($"{kind} : {request.Address}");
+            request.HoldCover();
+            StartRoutine(Exchange(request));
+        }
     }
 
     IEnumerator Exchange(SvRequest request)
@@ -87,66 +75,89 @@ public partial class SvConnectManager
         try
         {
             yield return null;
-            request.Parcel = Parcel.Of(request);
-            if (request.IsDataSaving)
-            {
-                yield return WaitForTurn(request);
-                Pack(request);
-            }
+            request.Pack();
             yield return WaitForNetwork(request);
-            var (retries, pause) = request.IsDataSaving ? (QuickRetries, QuickPause) : (request.Retries, RetryPause);
-            for (var attempt = 0; ; attempt++)
+            for (var attempt = 0; !request.IsEnded; attempt++)
             {
                 if (attempt > 0)
                 {
-                    yield return pause;
+                    yield return RetryPause;
                 }
                 while (request.NeedsLogin && SingleManager.UserState == eUserState.Refreshing)
                 {
                     yield return YieldInstructionCache.WaitForSeconds(ShortPoll);
                 }
-                var isLast = attempt >= retries;
+                var isLast = attempt >= request.Retries;
                 if (request.NeedsLogin && !IsLoggedIn)
                 {
                     if (isLast)
                     {
-                        Inform("error_user");
-                        Fail(request, new SvError(eErrorCode.INVALID_USER));
+                        Fail(request, eErrorCode.INVALID_USER, "error_user");
                         yield break;
                     }
                     if (SingleManager.UserState is eUserState.Logout or eUserState.Login)
                     {
                         SingleManager.Instance.LoginRefresh();
                     }
-                    yield return pause;
+                    yield return RetryPause;
                     continue;
                 }
 
-                var transfer = Transfer.Start(MakeMessage(request), limit: request.IsDataSaving ? QuickPatience : null);
+                var transfer = Transfer.Start(MakeMessage(request));
                 yield return request.Address.EndsWith(UrlApi.System, StringComparison.Ordinal) ? ShowProgress(transfer) : transfer;
                 if (transfer.Body.Length > 0)
                 {
-                    if (TryFinish(request, transfer, isLast))
-                    {
-                        yield break;
-                    }
+                    TakeReply(request, transfer, isLast);
                     continue;
                 }
                 Log.Warning($"Error: RecvDataFromServer : {transfer.Fault}");
                 if (isLast)
                 {
-                    Inform("error_unstablenetwork");
-                    Fail(request, new SvError(eErrorCode.INVALID_USER));
+                    Fail(request, eErrorCode.INVALID_USER, "error_unstablenetwork");
                     yield break;
                 }
-                yield return pause;
+                yield return RetryPause;
             }
         }
         finally
         {
-            // Also when the request is stopped: else the next one waits for ever, and the player under the cover.
-            request.GiveTurn();
             request.ReleaseCover();
         }
+    }
+
+    IEnumerator WaitForNetwork(SvRequest? request = null)
+    {
+        if (request is { WantsCover: true })
+        {
+            CheckNetwork();
+        }
+        while (!HasNetwork)
+        {
+            // The player must reach the message.
+            request?.ReleaseCover();
+            yield return YieldInstructionCache.WaitForSeconds(ShortPoll);
+        }
+        request?.HoldCover();
+    }
+
+    /// <summary>The tables are the one long reply: when they take their time, the start screen shows how much has come.</summary>
+    static IEnumerator ShowProgress(Transfer transfer)
+    {
+        var start = Time.UnscaledNow;
+        var isShown = false;
+        while (!transfer.IsDone)
+        {
+            if (!isShown && Time.UnscaledNow - start > BarDelay)
+            {
+                isShown = true;
+                IntroUIManager.Present?.SetLoadingBar(true);
+            }
+            if (isShown && transfer.Progress > 0)
+            {
+                IntroUIManager.Present?.UpdateLoadingBar(transfer.Progress);
+            }
+            yield return null;
+        }
+        IntroUIManager.Present?.SetLoadingBar(false);
     }
 }

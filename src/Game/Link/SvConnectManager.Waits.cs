@@ -2,67 +2,74 @@ using System.Collections;
 
 namespace SpiltInk;
 
-/// <summary>What a request waits for: its turn, a network, and a reply that takes its time.</summary>
+/// <summary>What a player waits for who wants something while an answer is overdue.</summary>
 public partial class SvConnectManager
 {
-    /// <summary>A bar that is gone sooner would only flicker.</summary>
-    const float BarDelay = 1;
+    const float ToastTime = 3;
 
-    /// <summary>Requests that change the player's data and wait for their turn, the earliest first.</summary>
-    readonly List<SvRequest> waiting = [];
+    /// <summary>The player waits for the overdue answer.</summary>
+    bool isAwaited;
 
-    IEnumerator WaitForTurn(SvRequest request)
+    /// <summary>
+    /// Asked by every press that costs or claims something. While an answer is overdue the player waits for it and then
+    /// reads how that went; his press isn't repeated for him, since its price may be another one now.
+    /// </summary>
+    public bool MayBegin()
     {
-        waiting.Add(request);
+        if (IsOverdue && !StopConnect && !isAwaited)
+        {
+            StartRoutine(CatchUp(static () => SingleManager.OpenToast(LocalizationText.GetText("line_back"), ToastTime)));
+        }
+        return !IsOverdue && !StopConnect;
+    }
+
+    /// <summary>Tries at once, until nothing is overdue, a try that began after the press was in vain, or the player has waited long enough.</summary>
+    IEnumerator CatchUp(Action? caughtUp = null)
+    {
+        var (since, pressed) = (Time.UnscaledNow, begunTry);
+        isAwaited = true;
+        CoverCamera.CoverHold();
         try
         {
-            while (DataSavingCount > 0 || waiting[0] != request)
+            while (IsOverdue && vainTry <= pressed && !HasWaited(since))
             {
-                if (!HasNetwork)
-                {
-                    // The turn is held by one that waits for the network, too: the player must reach the message.
-                    request.ReleaseCover();
-                }
                 yield return null;
             }
-            request.TakeTurn();
         }
         finally
         {
-            waiting.Remove(request);
+            isAwaited = false;
+            CoverCamera.CoverRelease();
+        }
+        if (IsOverdue)
+        {
+            Inform(HasNetwork ? "error_unstablenetwork" : "error_checknetwork");
+        }
+        else
+        {
+            caughtUp?.Invoke();
         }
     }
 
-    IEnumerator WaitForNetwork(SvRequest? request = null)
+    /// <summary>What the player had asked for never goes out behind an overdue answer; other things may go on when it has come.</summary>
+    IEnumerator CatchUpFor(SvRequest request)
     {
-        CheckNetwork();
-        while (!HasNetwork)
+        yield return null;
+        if (!IsOverdue)
         {
-            // The player must reach the message.
-            request?.ReleaseCover();
-            yield return YieldInstructionCache.WaitForSeconds(ShortPoll);
+            yield break;
         }
-        request?.HoldCover();
-    }
-
-    /// <summary>The tables are the one long reply: when they take their time, the start screen shows how much has come.</summary>
-    static IEnumerator ShowProgress(Transfer transfer)
-    {
-        var start = Time.UnscaledNow;
-        var isShown = false;
-        while (!transfer.IsDone)
+        if (request is { WantsCover: true, Errand: Errand.Ask })
         {
-            if (!isShown && Time.UnscaledNow - start > BarDelay)
-            {
-                isShown = true;
-                IntroUIManager.Present?.SetLoadingBar(true);
-            }
-            if (isShown && transfer.Progress > 0)
-            {
-                IntroUIManager.Present?.UpdateLoadingBar(transfer.Progress);
-            }
-            yield return null;
+            MayBegin();
         }
-        IntroUIManager.Present?.SetLoadingBar(false);
+        else if (request.WantsCover && !isAwaited)
+        {
+            yield return CatchUp();
+        }
+        if (IsOverdue)
+        {
+            GiveUp(request);
+        }
     }
 }

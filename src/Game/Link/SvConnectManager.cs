@@ -35,7 +35,6 @@ public partial class SvConnectManager : LastingSingleton<SvConnectManager>
     public void ResetAll()
     {
         StopAllRoutines();
-        unanswered.Clear();
         (DeviceID, UserAgent, DataSavingCount) = ("", "", 0);
         (StopConnect, B_INIT, UpdateImgList) = (false, false, false);
     }

@@ -8,15 +8,16 @@ sealed class SvRequest(string address)
 
     public string Address { get; } = address;
 
-    public string Path => PathOf(Address);
+    /// <summary>The address without the server's, which may be another one at the next start.</summary>
+    public string Path => Address.StartsWith(UrlApi.PreUrl, StringComparison.Ordinal) ? Address[UrlApi.PreUrl.Length..] : Address;
 
-    /// <summary>Further tries after the first.</summary>
+    /// <summary>What it is about; none for what changes nothing and so waits for nobody.</summary>
+    public Errand? Errand { get; init; }
+
+    /// <summary>Further tries after the first, of a request that changes nothing.</summary>
     public int Retries { get; init; }
 
     public bool WantsCover { get; init; }
-
-    /// <summary>It changes the player's data: such requests go one at a time.</summary>
-    public bool IsDataSaving { get; init; }
 
     public bool NeedsLogin { get; init; }
 
@@ -26,14 +27,11 @@ sealed class SvRequest(string address)
     /// <summary>The record to post.</summary>
     public object? Record { get; init; }
 
-    /// <summary>The caller's own key; he repeats the request himself.</summary>
-    public string? Key { get; init; }
+    /// <summary>By this the server knows a repetition.</summary>
+    public string Key { get; init; } = RequestKey.New();
 
-    /// <summary>Only this device knows that it is paid for: without an answer it is asked for at the next start.</summary>
-    public bool OutlastsGame { get; init; }
-
-    /// <summary>What the player buys, draws or claims; none for requests that are new each time.</summary>
-    public string? Thing => IsDataSaving && Key == null ? ThingOf(Address, Record) : null;
+    /// <summary>What goes out, the same with each try.</summary>
+    public byte[]? Body { get; private set; }
 
     /// <summary>Reads the reply; none when it holds nothing.</summary>
     public required Func<Transfer, object?> Read { get; init; }
@@ -46,14 +44,29 @@ sealed class SvRequest(string address)
 
     public Action<SvError, object?>? Fail { get; init; }
 
-    /// <summary>What goes out; settled when the request's turn comes.</summary>
-    public Parcel Parcel { get; set; } = new("", null, null);
+    /// <summary>The player goes on without the answer.</summary>
+    public Action? Late { get; init; }
 
-    /// <summary>The thing that a request to the address with the record is for.</summary>
-    public static string? ThingOf(string address, object? record) =>
-        record == null ? PathOf(address)
-        : ThingAttribute.Of(record) is { } thing ? $"{PathOf(address)} {thing}"
-        : null;
+    /// <summary>An earlier run of the game has sent it, and may have had it done.</summary>
+    public bool IsOfEarlierRun { get; init; }
+
+    /// <summary>It is tried, or was: what it says is settled.</summary>
+    public bool HasTurn { get; private set; }
+
+    /// <summary>The player no longer waits for the answer.</summary>
+    public bool IsOverdue { get; set; }
+
+    public bool IsEnded { get; set; }
+
+    /// <summary>Whole replies that held something else than was asked for.</summary>
+    public int Misfits { get; set; }
+
+    /// <summary>Whoever has stopped waiting for what he had asked for must not get it by surprise: it is only asked about.</summary>
+    public bool IsOnlyAskedAbout => Errand == SpiltInk.Errand.Ask && (IsOverdue || IsOfEarlierRun);
+
+    /// <summary>Only this device knows of it, or counts the gold that it brings.</summary>
+    public bool OutlastsGame =>
+        IsOfEarlierRun || Errand == SpiltInk.Errand.Keep || (Errand == SpiltInk.Errand.Ask && Record is pGetGoodsData { goldGet.Sign: > 0 });
 
     public void HoldCover()
     {
@@ -62,12 +75,6 @@ sealed class SvRequest(string address)
             holdsCover = true;
             CoverCamera.CoverHold();
         }
-    }
-
-    public void TakeTurn()
-    {
-        holdsTurn = true;
-        SvConnectManager.DataSavingCount++;
     }
 
     public void ReleaseCover()
@@ -79,6 +86,18 @@ sealed class SvRequest(string address)
         holdsCover = false;
     }
 
+    /// <summary>Settles what goes out.</summary>
+    public void Pack() => Body = Record == null ? null : Record as byte[] ?? AsteriskCode.EncodeJson(Record);
+
+    /// <summary>An answer may have brought gold since the record was made: the server shall hear of the gold of now.</summary>
+    public void TakeTurn()
+    {
+        HasTurn = holdsTurn = true;
+        SvConnectManager.DataSavingCount++;
+        GoldOfNow.Write(Record);
+        Pack();
+    }
+
     public void GiveTurn()
     {
         if (holdsTurn)
@@ -87,8 +106,4 @@ sealed class SvRequest(string address)
         }
         holdsTurn = false;
     }
-
-    /// <summary>The address without the server's, which may be another one at the next start.</summary>
-    static string PathOf(string address) =>
-        address.StartsWith(UrlApi.PreUrl, StringComparison.Ordinal) ? address[UrlApi.PreUrl.Length..] : address;
 }

@@ -28,7 +28,7 @@ public static class PictureList
         .. DataHandler.Monsters.Values.Select(row => $"MonsterPicture[{row.path}]"),
         .. DataHandler.Peerages.Select(row => $"PeeragePicture[{row.path}]"),
         .. DataHandler.Skins.SelectMany(row => (string[])[$"VelmosaSkinImg[{row.path}]", $"VelmosaSkinFever[{row.path}]"]),
-        .. DataHandler.Shops.Where(row => row.shopType is not (eShopType.Peerage or eShopType.TaxBox or eShopType.VelmoraSkin)).Select(row => $"ShopImg[{row.path}]"),
+        .. DataHandler.Shops.Where(row => row.path.Length > 0 && row.shopType is not (eShopType.Peerage or eShopType.TaxBox or eShopType.VelmoraSkin)).Select(row => $"ShopImg[{row.path}]"),
         .. (DataHandler.PvpTiers ?? []).Select(row => $"Tier/{row.path}"),
         .. DataHandler.Cartoons.Values.SelectMany(rows => rows).SelectMany(row => Enumerable.Range(1, row.count).Select(page => $"Cartoon/{row.theme}/{row.num}/en/{page}")),
         .. Dungeons,

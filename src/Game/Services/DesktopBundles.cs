@@ -16,9 +16,9 @@ public sealed class DesktopBundles : IAssetBundles
     public void GetDownloadSize(string label, Action<long> answer) =>
         Transfer.Start(new HttpRequestMessage(HttpMethod.Head, AddressOf(label)), reply =>
         {
-            // Without an answer nothing is known to be here, and the player can ask again with the button.
-            var isHere = reply.Status == ResCode.SUCCESS && (reply.Length == 0 || Storage.Saves.Load(File, label) is { } kept && SizeIn(kept) == reply.Length);
-            answer(isHere ? 0 : Math.Max(1, reply.Length));
+            // Without an answer the download itself will find out.
+            var isHere = reply.Status != ResCode.SUCCESS || (Storage.Saves.Load(File, label) is { } kept && SizeIn(kept) == reply.Length);
+            answer(isHere ? 0 : reply.Length);
         });
 
     public void Download(string label, Action<bool> done) =>

@@ -7,19 +7,34 @@ public sealed partial class DesktopPlatform
     const int GameNews = 1;
     const string NewsText = "service_news";
 
-    AppStatus known = new() { status = eAppStatus.Fail };
+    AppStatus? known;
     int lastNotice;
 
-    /// <summary>An answer that is lost on the way changes nothing: what was last known stands.</summary>
-    public void CheckAppStatus(Action<eAppStatus, AppStatus?> answer) => Send<AppStatus>(
-        PlatformApi.Status,
-        null,
-        status =>
+    /// <summary>An answer that is lost on the way changes nothing: what was last known stands. At the start that is nothing, so it asks again.</summary>
+    public void CheckAppStatus(Action<eAppStatus, AppStatus?> answer)
+    {
+        Ask(known == null ? Tries : 1);
+
+        void Ask(int tries) => Send<AppStatus>(PlatformApi.Status, null, Take, _ => Miss(tries - 1));
+
+        void Take(AppStatus status)
         {
             known = status;
             answer(status.status, status);
-        },
-        _ => answer(known.status, known));
+        }
+
+        void Miss(int tries)
+        {
+            if (tries > 0)
+            {
+                Ask(tries);
+            }
+            else
+            {
+                answer(known?.status ?? eAppStatus.Fail, known);
+            }
+        }
+    }
 
     public void ShowAppStatus(AppStatus status) =>
         PageBox.Open("all_guide", status.status == eAppStatus.Maintenance ? "msg_inspect" : "error_update");

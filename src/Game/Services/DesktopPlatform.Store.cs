@@ -64,7 +64,7 @@ public sealed partial class DesktopPlatform
 
     void Order(StoreOrder order)
     {
-        orders.Add(order);
+        orders.Set(order);
         SendOrder(order, listener.onPurchaseSuccess, listener.onPurchaseFailure);
     }
 

@@ -12,6 +12,9 @@ public sealed partial class DesktopPlatform : IGamePlatform
     SignInMemory memory = null!;
     string token = "";
 
+    /// <summary>The token whose account may be deleted already: nobody answered.</summary>
+    string? deleting;
+
     static PlatformError Unreachable => new((int)eErrorCode.INVALID_USER, LocalizationText.GetText("error_unstablenetwork"));
 
     public SignInKind LastLogin => memory.Last;
@@ -28,7 +31,9 @@ public sealed partial class DesktopPlatform : IGamePlatform
     {
         if (memory.Find(kind) is { } known)
         {
-            Enter(known, listener.onLoginFailure);
+            // A name that was given back on another device must not begin a new game here.
+            known.mustExist = kind != SignInKind.Guest;
+            Enter(known, ForgetIfGone);
         }
         else if (kind == SignInKind.Guest)
         {
@@ -46,6 +51,16 @@ public sealed partial class DesktopPlatform : IGamePlatform
             way.mustExist = !isRepeated;
             Enter(way, AskAgain);
         }
+
+        void ForgetIfGone(PlatformError error)
+        {
+            if (error.IsNoWay)
+            {
+                memory.Forget(way => way.kind == kind);
+                memory.Last = SignInKind.None;
+            }
+            listener.onLoginFailure(error);
+        }
     }
 
     public void Logout() => Send<jBody>(
@@ -61,13 +76,17 @@ public sealed partial class DesktopPlatform : IGamePlatform
     public void DeleteMember() => Send<jBody>(
         PlatformApi.Delete,
         new jBody(""),
-        _ =>
+        _ => EndDeletion(),
+        error =>
         {
-            SignOut();
-            memory.Forget(_ => true);
-            listener.onDeleteMemberSuccess();
-        },
-        listener.onDeleteMemberFailure);
+            if (error.Code == (int)PlatformCode.NotSignedIn && deleting == token)
+            {
+                EndDeletion();
+                return;
+            }
+            deleting = error.IsLost ? token : null;
+            listener.onDeleteMemberFailure(error);
+        });
 
     void Enter(SignIn way, Action<PlatformError> failed) => SendWay<Member>(
         PlatformApi.Login,
@@ -82,14 +101,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
             ReadLinks();
             listener.onLoginSuccess(member);
         },
-        error =>
-        {
-            if (error.Code == (int)PlatformCode.WrongSecret)
-            {
-                memory.Forget(other => other.kind == way.kind);
-            }
-            failed(error);
-        });
+        failed);
 
     /// <summary>Whoever mistyped can try again; other failures are told by the game.</summary>
     void AskAgain(PlatformError error)
@@ -110,6 +122,13 @@ public sealed partial class DesktopPlatform : IGamePlatform
                 listener.onLoginFailure(error);
                 break;
         }
+    }
+
+    void EndDeletion()
+    {
+        SignOut();
+        memory.Forget(_ => true);
+        listener.onDeleteMemberSuccess();
     }
 
     /// <summary>A guest's way in stays, for there is no other; whoever has a name is asked for the password next time.</summary>

@@ -89,6 +89,9 @@ public readonly record struct PlatformError(int Code, string Message)
 {
     /// <summary>There was no answer, so nobody knows whether it did.</summary>
     public bool IsLost => Code == (int)eErrorCode.INVALID_USER;
+
+    /// <summary>The name leads into no account, or not with this secret.</summary>
+    public bool IsNoWay => (PlatformCode)Code is PlatformCode.UnknownName or PlatformCode.WrongSecret;
 }
 
 /// <summary>A product as the store sells it, its price in the player's currency.</summary>

@@ -8,8 +8,7 @@ public static class PreorderMgr
     {
         if (DataHandler.PlayData.preorder == 0 && Storage.Saves.Get(Global.SAVE_Preorder, false) && MainUIManager.Present != null)
         {
-            SvConnectManager.Instance.RequestSvGet<pPreorderReturn>(
-                false, 0, UrlApi.GetUrl(UrlApi.PreorderGoogle), ActionPreorderGoogle, null, bdatasave: true, blogin: true);
+            SvConnectManager.Instance.Send<pPreorderReturn>(Errand.Tell, UrlApi.PreorderGoogle, ActionPreorderGoogle, cover: false);
         }
     }
 

@@ -5,6 +5,8 @@ public class ShopItem : ShopCard
 {
     static readonly Color ClrFree = new(1, 0.8980392f, 0.4823606f);
 
+    /// <summary>A single friend, weapon or costume shows itself in place of the row's picture.</summary>
+    [Scene] readonly ItemFace face = null!;
     [Scene] readonly Text txtCount = null!;
     [Scene] readonly Text txtCountSub = null!;
 
@@ -12,7 +14,7 @@ public class ShopItem : ShopCard
 
     protected override void ShowContent(dShop row)
     {
-        imgItem.Sprite = Global.GetShopImage(row.path);
+        ShowPicture(row);
         txtName.Color = txtCount.Color = ShopRules.IsForVideo(row) ? ClrFree : Color.White;
         txtCountSub.Value = "";
         if (row.rewards is [var basic, var extra, ..] && row.shopType == eShopType.Dia)
@@ -23,6 +25,21 @@ public class ShopItem : ShopCard
         else if (row.rewards is [var only, ..])
         {
             txtCount.Value = FormatString.GetRewardAmount(only);
+        }
+    }
+
+    void ShowPicture(dShop row)
+    {
+        var isItem = row.rewards is [{ rewardType: var only }] && IdPreset.KindOf(only) is IdPreset.Comrade or IdPreset.Weapon or IdPreset.Costume;
+        imgItem.Object.SetActive(!isItem);
+        face.Object.SetActive(isItem);
+        if (isItem)
+        {
+            face.Show(row.rewards[0].rewardType);
+        }
+        else
+        {
+            imgItem.Sprite = Global.GetShopImage(row.path);
         }
     }
 }

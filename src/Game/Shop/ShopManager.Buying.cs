@@ -36,8 +36,9 @@ public partial class ShopManager
     public void TryBuyShop(Purchase purchase, int count)
     {
         purchase.IsUnderWay = true;
-        SvConnectManager.Instance.RequestSvPost<pShopBuyReturn, pShopBuyData>(
-            true, 0, UrlApi.GetUrl(UrlApi.ShopBuy), ActionShopBuy, ActionShopBuyFail, Report(purchase.Row, count), bdatasave: true, blogin: true, bvideo: ShopRules.IsForVideo(purchase.Row));
+        var errand = ShopRules.IsForVideo(purchase.Row) ? Errand.Keep : Errand.Ask;
+        var report = new pShopBuyData { id = purchase.Row.id, count = count, aftGoldUsed = DataHandler.GoldUsed }.WithGoods(purchase.Row.rewards, count);
+        SvConnectManager.Instance.Send<pShopBuyReturn, pShopBuyData>(errand, UrlApi.ShopBuy, report, ActionShopBuy, ActionShopBuyFail);
     }
 
     /// <summary>Ends the purchase, however it went.</summary>
@@ -47,8 +48,11 @@ public partial class ShopManager
         Buying = null;
     }
 
+    /// <summary>None while an answer is overdue: the player is told so, before he watches a video or chooses how many.</summary>
+    Purchase? Begin(eShopType type, int key) => SvConnectManager.Instance.MayBegin() ? Choose(type, key) : null;
+
     /// <summary>None while something else is being bought, or when the row is sold out: its card shows that.</summary>
-    Purchase? Begin(eShopType type, int key)
+    Purchase? Choose(eShopType type, int key)
     {
         if (Buying != null || bLoadingShop || DataHandler.GetShop(key) is not { } row)
         {
@@ -68,11 +72,6 @@ public partial class ShopManager
         if (row.priceType == eGoods.Cash)
         {
             TryMoney(purchase);
-        }
-        else if (SvConnectManager.Instance.IsUnanswered(UrlApi.GetUrl(UrlApi.ShopBuy), Report(row, 1)))
-        {
-            // It is paid for already, perhaps with a video: this only brings it.
-            TryBuyShop(purchase, 1);
         }
         else if (ShopRules.IsForVideo(row))
         {
@@ -94,10 +93,6 @@ public partial class ShopManager
         }
     }
 
-    static pShopBuyData Report(dShop row, int count) =>
-        new pShopBuyData { id = row.id, count = count, aftGoldUsed = DataHandler.GoldUsed }.WithGoods(row.rewards, count);
-
-    /// <summary>The request may be an earlier one that got no answer: it alone tells how many were bought.</summary>
     void ActionShopBuy(pShopBuyReturn result, pShopBuyData request)
     {
         var purchase = Buying;

@@ -22,7 +22,7 @@ public partial class ShopManager
 
     public void BtnBuyItem()
     {
-        if (Buying is { IsUnderWay: false } purchase)
+        if (Buying is { IsUnderWay: false } purchase && SvConnectManager.Instance.MayBegin())
         {
             TryBuyShop(purchase, buyCount.Count);
             goPnBuy.Close();

@@ -26,8 +26,8 @@ public partial class ShopManager
             return;
         }
         confirmdata.shopId = DataHandler.GetShopOfProduct(confirmdata.productId)?.id ?? IdPreset.None;
-        SvConnectManager.Instance.RequestSvPost<pShopBuyReturn, pIapConfirmData>(
-            true, 0, UrlApi.GetUrl(UrlApi.ShopConfirm), ActionIapConfirm, ActionIapConfirmFail, confirmdata, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pShopBuyReturn, pIapConfirmData>(
+            Errand.Tell, UrlApi.ShopConfirm, confirmdata, ActionIapConfirm, (_, _) => Finish(confirmdata), () => GoOn(confirmdata), cover: false);
     }
 
     /// <summary>The store reports that nothing was paid.</summary>
@@ -68,14 +68,13 @@ public partial class ShopManager
 
     void ActionIapConfirm(pShopBuyReturn result, pIapConfirmData request)
     {
-        var type = EndOf(request);
-        Service.Platform.FinishPurchase(request.playIapId);
+        Finish(request);
         if (result.playShop == null || DataHandler.GetShop(request.shopId) is not { } row)
         {
             return;
         }
-        TakeOver(type, row, result);
-        if (type != eShopType.Pass)
+        TakeOver(row.shopType, row, result);
+        if (row.shopType != eShopType.Pass)
         {
             var goods = DataHandler.AddGoods(eGoodsGet.Shop, false, false, row.rewards, null, null, true);
             MainUIManager.Instance.OpenPopupGoodsGet(goods, LocalizationText.GetText("all_buycomp"), LocalizationText.GetText("msg_getfrommail"));
@@ -83,30 +82,32 @@ public partial class ShopManager
         }
     }
 
-    /// <summary>Without a word from the server the goods come all the same: the store has told it of the order.</summary>
-    void ActionIapConfirmFail(SvError error, pIapConfirmData request)
+    /// <summary>The server has said its last word.</summary>
+    void Finish(pIapConfirmData request)
     {
-        EndOf(request);
-        if (error.IsFromServer)
+        TryEnd(request);
+        handedIn.Remove(request.playIapId);
+        SingleManager.Instance.FinishPurchase(request.playIapId);
+    }
+
+    /// <summary>The player doesn't wait any longer. What he has paid for comes all the same: the store has told the server of the order.</summary>
+    void GoOn(pIapConfirmData request)
+    {
+        if (TryEnd(request))
         {
-            Service.Platform.FinishPurchase(request.playIapId);
-        }
-        else
-        {
-            MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_getfrommail"));
-            CheckList(true);
+            var isPass = DataHandler.GetShop(request.shopId)?.shopType == eShopType.Pass;
+            MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText(isPass ? "pass_soon" : "msg_getfrommail"));
         }
     }
 
-    /// <summary>Ends the purchase that the receipt is for, and tells where it began. A late receipt leaves a newer purchase alone.</summary>
-    eShopType EndOf(pIapConfirmData request)
+    /// <summary>Ends the purchase that the receipt is for. A late receipt leaves a newer purchase alone.</summary>
+    bool TryEnd(pIapConfirmData request)
     {
-        handedIn.Remove(request.playIapId);
-        if (Buying is { } purchase && purchase.Attempt == request.playIapId)
+        var isAwaited = Buying is { } purchase && purchase.Attempt == request.playIapId;
+        if (isAwaited)
         {
             ActionBuyProcessFinish();
-            return purchase.Type;
         }
-        return DataHandler.GetShop(request.shopId)?.shopType ?? eShopType.None;
+        return isAwaited;
     }
 }

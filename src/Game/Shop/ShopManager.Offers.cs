@@ -13,7 +13,7 @@ public partial class ShopManager
     /// <summary>Opens the offer that belongs to a condition and its value, if there is one. Nobody is disturbed who is just buying something.</summary>
     public virtual void CheckPackPopup(eCondition condition, long value)
     {
-        if (DataHandler.GetShopPop(condition, value) is { } offer && Begin(eShopType.Package, offer.shopId) is { } purchase)
+        if (DataHandler.GetShopPop(condition, value) is { } offer && Choose(eShopType.Package, offer.shopId) is { } purchase)
         {
             packItem.SetInfo(purchase.Row);
             goPnPack.OpenUnasked();
@@ -31,7 +31,7 @@ public partial class ShopManager
 
     public void BtnBuyPack()
     {
-        if (Buying is { IsUnderWay: false } purchase)
+        if (Buying is { IsUnderWay: false } purchase && SvConnectManager.Instance.MayBegin())
         {
             Pay(purchase);
             goPnPack.Close();

@@ -27,8 +27,8 @@ public partial class ShopManager
         var former = DataHandler.CurSkin();
         if (WearSkin(key))
         {
-            SvConnectManager.Instance.RequestSvPost<pEquipSetViewDataReturn, pEquipSetViewDataReturn>(
-                true, 0, UrlApi.GetUrl($"{UrlApi.SkinChange}{key}"), (_, _) => { }, (_, _) => WearSkin(former), new pEquipSetViewDataReturn { id = key }, bdatasave: true, blogin: true);
+            SvConnectManager.Instance.Send<pEquipSetViewDataReturn, pEquipSetViewDataReturn>(
+                Errand.Ask, $"{UrlApi.SkinChange}{key}", new pEquipSetViewDataReturn { id = key }, static (_, _) => { }, (_, _) => WearSkin(former));
         }
     }
 

@@ -17,6 +17,6 @@ public partial class ShopManager
 
     public void TestReset(eGoods kind) => ChangeBalance(kind, -DataHandler.GetGoods(kind));
 
-    static void ChangeBalance(eGoods kind, BigInteger amount) => SvConnectManager.Instance.RequestSvGet<cPlayGoods>(
-        true, 0, UrlApi.GetUrl(UrlApi.TestOf(kind, amount)), wallet => DataHandler.SetGoods(wallet, true), null, bdatasave: true, blogin: true);
+    static void ChangeBalance(eGoods kind, BigInteger amount) =>
+        SvConnectManager.Instance.Send<cPlayGoods>(Errand.Ask, UrlApi.TestOf(kind, amount), static wallet => DataHandler.SetGoods(wallet, true));
 }

@@ -31,7 +31,7 @@ public partial class IntroUIManager
         if (game.aosMin > Global.GameVer)
         {
             var message = txtMessage.Value = LocalizationText.GetText("error_update");
-            OpenPopup1Button(message, LocalizationText.GetText("all_update"), SingleManager.GameUpdate, bclose: false);
+            OpenPopup1Button(message, SingleManager.UpdateText, SingleManager.GameUpdate, bclose: false);
             return;
         }
         if (game.aosMax < Global.GameVer)

@@ -20,8 +20,10 @@ public partial class IntroUIManager
     /// <summary>A new player has yet to see the prologue.</summary>
     bool bPrologue;
 
-    public void SetDownloadSize(long size) =>
-        txtBundleInfo.Value = FormatString.Text("intro_download_02", FormatString.FileSizeF1(size));
+    /// <summary>Where nothing seemed to be missing, the download is offered only after it has failed.</summary>
+    public void SetDownloadSize(long size) => txtBundleInfo.Value = size > 0
+        ? FormatString.Text("intro_download_02", FormatString.FileSizeF1(size))
+        : LocalizationText.GetText("error_unstablenetwork");
 
     public void OpOffBundleDownload(bool on) => goBundle.SetActive(on);
 
@@ -47,7 +49,11 @@ public partial class IntroUIManager
         txtBtnDownload.Value = LocalizationText.GetText("intro_download_03");
     }
 
-    void ActionLogin(pLoginReturn reply, pLoginData sent) => RequestTables();
+    void ActionLogin(pLoginReturn reply, pLoginData sent)
+    {
+        DataHandler.IsPlayedElsewhere = reply.isPlayedElsewhere;
+        RequestTables();
+    }
 
     void RequestTables()
     {
@@ -91,7 +97,7 @@ public partial class IntroUIManager
     void RequestPlayer()
     {
         txtMessage.Value = LocalizationText.GetText("msg_playdata");
-        SvConnectManager.Instance.RequestPaid(() => SvConnectManager.Instance.RequestSvGet<dPlayData>(
+        SvConnectManager.Instance.RequestKept(() => SvConnectManager.Instance.RequestSvGet<dPlayData>(
             true, 2, UrlApi.GetUrl(UrlApi.Play), ActionPlay, _ => OfferRetry(RequestPlayer), bdatasave: false, blogin: true));
     }
 

@@ -42,47 +42,63 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
     public void Typed() => Set("namemsg_check", isFree: false, isNew: true);
 
     /// <summary>Asks the server whether the name is free.</summary>
-    public void Check() => Send<jBody>(UrlApi.NameCheck, (_, name) =>
+    public void Check()
     {
-        // Whoever typed on while the answer was on its way has another name now.
-        if (name == field.Value)
+        if (TryBegin())
         {
-            Set("namemsg_avail", isFree: true, isNew: false);
+            SvConnectManager.Instance.RequestSvPost<jBody, pNameData>(
+                true, 0, UrlApi.GetUrl(UrlApi.NameCheck), TakeFree, Fail, new pNameData(field.Value), bdatasave: false, blogin: true);
         }
-    });
+    }
 
-    /// <summary>Has the server store the name.</summary>
+    /// <summary>Has the server store the name. The answer counts also when the player has typed on, or left, without it.</summary>
     public void Save<TReply>(Action<TReply, string> done)
-        where TReply : class, new() => Send(UrlApi.NameSave, done);
-
-    void Send<TReply>(string path, Action<TReply, string> done)
         where TReply : class, new()
     {
-        if (bChecking)
+        if (TryBegin())
         {
-            return;
+            SvConnectManager.Instance.Send<TReply, pNameData>(Errand.Ask, UrlApi.NameSave, new pNameData(field.Value), Take, Fail, () => bChecking = false);
         }
-        if (FaultOf(field.Value) is { } fault)
-        {
-            Refuse(fault);
-            return;
-        }
-        bChecking = true;
-        SvConnectManager.Instance.RequestSvPost<TReply, pNameData>(true, 0, UrlApi.GetUrl(path), Succeed, Fail, new pNameData(field.Value), bdatasave: path == UrlApi.NameSave, blogin: true);
 
-        void Succeed(TReply reply, pNameData sent)
+        void Take(TReply reply, pNameData sent)
         {
             bChecking = false;
             done(reply, sent.playerName);
         }
     }
 
-    void Fail(SvError error, pNameData sent)
+    bool TryBegin()
+    {
+        if (!SvConnectManager.Instance.MayBegin() || bChecking)
+        {
+            return false;
+        }
+        if (FaultOf(field.Value) is { } fault)
+        {
+            Refuse(fault);
+            return false;
+        }
+        return bChecking = true;
+    }
+
+    void TakeFree(jBody reply, pNameData sent)
     {
         bChecking = false;
-        if (!error.IsFromServer)
+
+        // Whoever typed on while the answer was on its way has another name now.
+        if (sent.playerName == field.Value)
         {
-            // The same press again finds out.
+            Set("namemsg_avail", isFree: true, isNew: false);
+        }
+    }
+
+    void Fail(SvError error, pNameData sent)
+    {
+        var isAwaited = bChecking;
+        bChecking = false;
+        if (!isAwaited || !error.IsFromServer)
+        {
+            // Nothing has happened: he types on, or presses again.
             return;
         }
         var fault = error.code switch

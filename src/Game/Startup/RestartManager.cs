@@ -29,7 +29,7 @@ public class RestartManager : Component
         [29] = () => SingleManager.Instance.ResetAll(),
         [32] = Assets.Trim,
         [35] = () => Time.Scale = 1,
-        [LastStep] = CoverCamera.CoverRelease,
+        [LastStep] = CoverCamera.CoverReset,
     };
 
     [Scene] readonly Text txtVersion = null!;

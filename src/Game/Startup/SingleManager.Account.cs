@@ -5,41 +5,33 @@ namespace SpiltInk;
 /// <summary>Logout, deletion and links of the platform's account, and what the platform knows of the player.</summary>
 public partial class SingleManager
 {
+    /// <summary>The device's records go with the logout: first the server must have everything. Who can't wait for that stays.</summary>
     public void LogoutAuto()
     {
-        if (B_PLAY && !SvConnectManager.Instance.StopConnect)
-        {
-            // The device's records go with the logout: what the server doesn't have yet would be lost.
-            SendSave((_, _) => LeaveWhenAnswered(), (_, _) => LeaveOrStay(false));
-        }
-        else
+        if (!B_PLAY || SvConnectManager.Instance.StopConnect)
         {
             LeavePlatform();
+            return;
         }
-    }
+        var isLeaving = true;
+        SendSave((_, _) => CallIn(0, Leave), (_, _) => Stay(), Stay);
 
-    /// <summary>Steps that had to wait for an answer are on their way only now: another save comes after them.</summary>
-    void LeaveWhenAnswered()
-    {
-        if (Outbox.IsBusy)
+        void Leave()
         {
-            LogoutAuto();
+            if (isLeaving)
+            {
+                // A boss may have been beaten since.
+                (SvConnectManager.Instance.IsSettled ? (Action)LeavePlatform : LogoutAuto)();
+            }
         }
-        else
-        {
-            LeaveOrStay(!Outbox.HasLost);
-        }
-    }
 
-    static void LeaveOrStay(bool isSaved)
-    {
-        if (isSaved || SvConnectManager.Instance.StopConnect)
+        void Stay()
         {
-            LeavePlatform();
-        }
-        else
-        {
-            MainUIManager.Present?.LogoutFail();
+            if (isLeaving)
+            {
+                isLeaving = false;
+                MainUIManager.Present?.LogoutFail();
+            }
         }
     }
 

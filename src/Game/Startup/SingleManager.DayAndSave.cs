@@ -8,8 +8,6 @@ public partial class SingleManager
 {
     const float RetryPause = 30;
 
-    readonly DayKey dayKey = new();
-
     /// <summary>Marks that the player's last attendance lies before today.</summary>
     public static void SetNewDay() => (B_NewDay, IsNeedAttend) = (true, true);
 
@@ -99,20 +97,21 @@ public partial class SingleManager
             return;
         }
         B_Attending = true;
-        SvConnectManager.Instance.RequestSvGet<pAttendReturn>(
-            true, 0, UrlApi.GetUrl(UrlApi.Attend), ActionAttendRefresh, ActionAttendRefreshFail, bdatasave: true, blogin: true, key: dayKey.Of(TimeUtils.NowLocal().Date));
+        var day = TimeUtils.NowLocal().Date;
+        SvConnectManager.Instance.Send<pAttendReturn>(Errand.Tell, UrlApi.Attend, reply => ActionAttendRefresh(reply, day), ActionAttendRefreshFail);
         SvConnectManager.Instance.RequestEventImageList(true);
     }
 
-    void ActionAttendRefresh(pAttendReturn reply)
+    void ActionAttendRefresh(pAttendReturn reply, DateTime day)
     {
-        dayKey.Forget();
         DataHandler.DateUpdateProcess(reply.playRecordDaily, reply.playRecordWeekly);
         if (reply.playRecordDaily)
         {
             TakeNewDay(reply);
         }
-        (B_Attending, B_NewDay, IsNeedAttend) = (false, false, false);
+
+        // The next day has gone by unheard when it began before this answer came.
+        (B_Attending, B_NewDay, IsNeedAttend) = (false, false, TimeUtils.NowLocal().Date > day);
         News.Tell(Topic.Attendance);
     }
 
@@ -160,23 +159,18 @@ public partial class SingleManager
         SendSave(ActionSaveData, ActionSaveDataFail);
     }
 
-    static void SendSave(Action<pSaveReturn, pSaveData> saved, Action<SvError, pSaveData> failed)
+    /// <summary>The player waits only for a save without which he can't go on.</summary>
+    static void SendSave(Action<pSaveReturn, pSaveData> saved, Action<SvError, pSaveData> failed, Action? late = null)
     {
         // Each save is stamped anew: the later stamp decides at the next start whose gold and counts hold.
         DataHandler.SavePlayRecord();
         DataHandler.SavePlayData();
 
-        // After the player's own: a claim repeated later can put the server's gold back, but never the device's.
+        // After the player's own: a claim answered later can put the server's gold back, but never the device's.
         DataHandler.SavePlayGoods();
-
-        // The gold saved here is already without what these steps have cost.
-        Outbox.SendAllAgain();
-        SvConnectManager.Instance.RequestSvPost(
-            true,
-            2,
-            UrlApi.GetUrl(UrlApi.SaveData),
-            saved,
-            failed,
+        SvConnectManager.Instance.Send(
+            Errand.Tell,
+            UrlApi.SaveData,
             new pSaveData
             {
                 rankBattlePower = new dRankSave(BuffManager.Instance.biBattlePower),
@@ -186,8 +180,10 @@ public partial class SingleManager
                 playRecordTotal = DataHandler.PlayRecordTotal,
                 playUser = DataHandler.PlayData,
             },
-            bdatasave: true,
-            blogin: true);
+            saved,
+            failed,
+            late,
+            cover: late != null);
     }
 
     void ActionSaveData(pSaveReturn reply, pSaveData sent)

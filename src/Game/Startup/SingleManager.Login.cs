@@ -154,6 +154,11 @@ public partial class SingleManager
         // A login behind the running game may fail: the old token is still good.
         UserState = UserState == eUserState.Loading ? eUserState.Logout : eUserState.Login;
         var isBlocked = error.Code == (int)PlatformCode.Blocked;
+        if (error.IsNoWay)
+        {
+            B_LOGIN_FIRST = true;
+            OpenPopup1ButtonOnce(LocalizationText.GetText("service_gone"), LocalizationText.GetText(Global.STR_OK));
+        }
         if (IntroUIManager.Present is { } intro)
         {
             intro.LoginFail(B_LOGIN_FIRST, isBlocked, error.Message);

@@ -74,9 +74,20 @@ public partial class SingleManager
         Engine.Quit();
     }
 
-    /// <summary>Sends the player to the game's page in the store.</summary>
+    /// <summary>What stands on the button for <see cref="GameUpdate"/>.</summary>
+    public static string UpdateText => LocalizationText.GetText(HasStorePage ? "all_update" : "all_quitdo");
+
+    static bool HasStorePage => Device.IsPage(LocalizationText.GetText("update_google"));
+
+    /// <summary>Sends the player to the game's page in the store; a game that has none can only end.</summary>
     public static void GameUpdate()
     {
+        if (!HasStorePage)
+        {
+            GameFinishOnly();
+            return;
+        }
+
         // The cover keeps a second press away, but a player who comes back from the page must find the button alive.
         CoverCamera.CoverHold();
         Instance.CallIn(1, CoverCamera.CoverRelease);

@@ -27,6 +27,18 @@ public partial class SingleManager
         }
     }
 
+    public static void OpenToast(string strmsg, float ftime)
+    {
+        if (MainUIManager.Present is { } screen)
+        {
+            screen.OpenToastBottom(strmsg, ftime);
+        }
+        else
+        {
+            IntroUIManager.Present?.OpenToast(strmsg, ftime);
+        }
+    }
+
     /// <summary>Tells the player when the platform did not answer, which must not pass for a refusal.</summary>
     static bool TellIfLost(PlatformError error)
     {

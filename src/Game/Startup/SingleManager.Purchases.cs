@@ -7,6 +7,9 @@ public partial class SingleManager
 
     readonly Dictionary<string, StoreProduct> dicPurchaseItem = [];
 
+    /// <summary>The attempts whose purchase has been counted: the store reports each until it is finished.</summary>
+    readonly KeptList<string> counted = new("counted purchases", static attempt => attempt);
+
     /// <summary>Buys a store product under the number that the game server gave for this try.</summary>
     public void Purchase(string sku, string iapnum)
     {
@@ -26,13 +29,8 @@ public partial class SingleManager
             signature = info.signature,
             json = info.json,
         };
-        var isPreorder = info.productId == StoreOrder.Preorder;
-        if (!isPreorder)
-        {
-            AnalyticsMgr.EventUseCash(info.productId, $"{info.price}", info.currency, info.signature, info.json, info.orderId);
-        }
-        AnalyticsMgr.EventBuyProduct(info.productId);
-        if (isPreorder || ShopManager.IsNull())
+        Count(info);
+        if (info.productId == StoreOrder.Preorder || ShopManager.IsNull())
         {
             // Without the shop a paid order is not lost: the server delivers what no game hands in.
             PreorderMgr.AddPreorderItem(confirmation);
@@ -41,6 +39,13 @@ public partial class SingleManager
         {
             ShopManager.Instance.IapConfirm(confirmation);
         }
+    }
+
+    /// <summary>The server has heard of the purchase: the store needn't report it any more.</summary>
+    public void FinishPurchase(string attempt)
+    {
+        Service.Platform.FinishPurchase(attempt);
+        counted.Remove(attempt);
     }
 
     public void onPurchaseFailure(PlatformError error)
@@ -82,5 +87,19 @@ public partial class SingleManager
         {
             SettingManager.Present?.CouponNumberNotCorrect();
         }
+    }
+
+    void Count(StoreReceipt info)
+    {
+        if (counted.All.Contains(info.attemptId))
+        {
+            return;
+        }
+        counted.Set(info.attemptId);
+        if (info.productId != StoreOrder.Preorder)
+        {
+            AnalyticsMgr.EventUseCash(info.productId, $"{info.price}", info.currency, info.signature, info.json, info.orderId);
+        }
+        AnalyticsMgr.EventBuyProduct(info.productId);
     }
 }

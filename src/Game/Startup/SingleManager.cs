@@ -71,7 +71,6 @@ public partial class SingleManager : LastingSingleton<SingleManager>, IPlatformL
         (B_PLAY, B_INIT, B_NewDay, B_Attending) = (false, false, false, false);
         (B_CheckTime, B_AttendShow) = (false, false);
         (B_DataSaving, IsNeedSave, IsNeedAttend) = (false, false, false);
-        dayKey.Forget();
 
         // A run that ends with a long absence has stopped the clock.
         PauseOff();

@@ -5,5 +5,11 @@ public static class RequestKey
 {
     public const string Header = "Idempotency-Key";
 
+    /// <summary>
+    /// Stands beside the key, whatever its value, when the player no longer waits: an answer is still wanted, but what
+    /// hasn't been done by then shall never be done.
+    /// </summary>
+    public const string LateHeader = "Idempotency-Late";
+
     public static string New() => Guid.NewGuid().ToString("N");
 }

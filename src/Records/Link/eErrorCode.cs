@@ -34,6 +34,12 @@ public enum eErrorCode
     DUPLICATED_NAME = 40024,
     FORBIDDEN_NAME = 40025,
     NOT_MATCHED_SPEC = 40030,
+
+    /// <summary>Asked about too late: it was never done, and never will be.</summary>
+    TOO_LATE = 40080,
+
+    /// <summary>More at once than the server takes. Nothing was done: the same request may come again.</summary>
+    TOO_FAST = 40081,
     NOT_ENOUGH_DG_JOIN = 40090,
     NOT_MATCHED_DG_DIFF = 40091,
     UNAUTHORIZED_ACCESS_TOKEN = 40101,

@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace SpiltInk.Server;
 
 /// <summary>A request that counts once, with what makes it the same when it arrives again.</summary>
-internal sealed record RequestMark(string Key, string Path, byte[] Body)
+internal sealed record RequestMark(string Key, string Path, byte[] Body, bool IsLate)
 {
     const int LongestKey = 64;
 
@@ -11,7 +11,7 @@ internal sealed record RequestMark(string Key, string Path, byte[] Body)
     {
         var key = request.Headers[RequestKey.Header].ToString();
         Refusal.Unless(key.Length is > 0 and <= LongestKey, "the request needs a key");
-        return new RequestMark(key, $"{request.Method} {request.Path}", SHA256.HashData(body));
+        return new RequestMark(key, $"{request.Method} {request.Path}", SHA256.HashData(body), request.Headers.ContainsKey(RequestKey.LateHeader));
     }
 }
 
@@ -23,6 +23,9 @@ internal static class AnsweredRequests
 {
     const int Remembered = 200;
 
+    /// <summary>Is kept in place of a reply for what came too late: no reply is empty.</summary>
+    static readonly byte[] Never = [];
+
     /// <summary>The reply that the request got before; none when it is new.</summary>
     public static byte[]? Find(Transaction work, string player, RequestMark request)
     {
@@ -31,7 +34,16 @@ internal static class AnsweredRequests
             row => (Path: row.GetString(0), Body: row.GetFieldValue<byte[]>(1), Reply: row.GetFieldValue<byte[]>(2)));
         var isSame = known.Reply == null || (known.Path == request.Path && known.Body.AsSpan().SequenceEqual(request.Body));
         Refusal.Unless(isSame, "the key of another request");
+        Refusal.Unless(known.Reply is not { Length: 0 }, eErrorCode.TOO_LATE, "never done");
         return known.Reply;
+    }
+
+    /// <summary>Refuses a new request for good: an earlier try that is still on its way finds nothing to do then.</summary>
+    public static void RefuseForGood(Transaction work, string player, RequestMark request)
+    {
+        Keep(work, player, request, Never);
+        work.Commit();
+        throw new Refusal(eErrorCode.TOO_LATE, "never done");
     }
 
     /// <summary>Remembers a reply, and forgets the player's oldest one.</summary>

@@ -73,7 +73,7 @@ internal sealed class RequestHandler(GameServer server)
 
         caller = await Recognise(path, caller, headers[GameHeaders.Token].ToString());
         var session = caller.Session!;
-        Refusal.Unless(session.Rate.Take(), "too many requests");
+        Refusal.Unless(session.Rate.Take(), eErrorCode.TOO_FAST, "too many requests");
         var asked = await ReadBody(path, http.Request);
         await session.Turn.WaitAsync();
         try
@@ -177,6 +177,11 @@ internal sealed class RequestHandler(GameServer server)
         if (AnsweredRequests.Find(call.Work, call.Player.Id, mark) is { } known)
         {
             return path.Recall(known)!;
+        }
+
+        if (mark.IsLate)
+        {
+            AnsweredRequests.RefuseForGood(call.Work, call.Player.Id, mark);
         }
 
         var reply = path.Answer(call, body);

@@ -22,7 +22,7 @@ internal static class DuelPaths
     {
         var season = Enter(call);
         Boards.ShowPlayer(call);
-        if (call.Player.duels.rivals.Length == 0)
+        if (!HasUnfought(call.Player.duels))
         {
             Rivals.Choose(call);
         }
@@ -46,8 +46,10 @@ internal static class DuelPaths
     static void PayWithDiamonds(PlayerCall call, dPvpSystem season) => Goods.Charge(call.Wallet, eGoods.Dia, season.matchPrice);
 
     static void PayWithFights(PlayerCall call, dPvpSystem season) => Refusal.Unless(
-        call.Player.duels.rivals is { Length: > 0 } rivals && rivals.All(rival => rival.card.battleResult != eBattleResult.None),
+        call.Player.duels.rivals.Length > 0 && !HasUnfought(call.Player.duels),
         "a rival waits for his duel");
+
+    static bool HasUnfought(DuelState duels) => duels.rivals.Any(rival => rival.card.battleResult == eBattleResult.None);
 
     static void AddRivals(PlayerCall call, pPvpMatchListReturn reply) => reply.playPvpMatch = Rivals.List(call, Seasons.At(call.Now));
 

@@ -34,7 +34,7 @@ internal sealed class GearPaths(GearFamily family)
         var fails = Math.Max(0L, (long)body.aftFailCount - failsBefore);
         Refusal.UnlessMatched(body.aftFailCount >= 0 && body.goldUsed >= levels + fails * GearRules.Price1(row, kind, body.aftLevel), "the gold can't have bought so much");
 
-        Goods.TakeGold(call.Wallet, body.aftGold, body.aftGoldUsed);
+        Goods.TakeGold(call, body.befGold, body.aftGold, body.aftGoldUsed);
         if (body.aftLevel >= item.level)
         {
             Raise(call, item, body.aftLevel, body.aftFailCount);

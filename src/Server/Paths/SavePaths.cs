@@ -28,6 +28,7 @@ internal static class SavePaths
         if (body.playCurrency is { } goods)
         {
             Goods.TakeGold(call.Wallet, goods.gold, goods.goldUsed);
+            player.savedBy = call.Caller.Device;
         }
 
         TakeCounts(call, player.playRecordDaily, body.playRecordDaily, since: player.resets.daily);

@@ -23,7 +23,7 @@ internal static class SkillPaths
         Refusal.UnlessMatched(body.aftLevel >= body.befLevel && body.aftLevel <= row.maxLv, "impossible level");
         Refusal.UnlessMatched(body.goldUsed == Price(call.Tables, row, body.befLevel, body.aftLevel), "the levels cost another sum");
 
-        Goods.TakeGold(call.Wallet, body.aftGold, body.aftGoldUsed);
+        Goods.TakeGold(call, body.befGold, body.aftGold, body.aftGoldUsed);
         var gained = Math.Max(0, body.aftLevel - skill.level);
         skill.level += gained;
         player.Count(record => ref Counter(record, row.id), gained);

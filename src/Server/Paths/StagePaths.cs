@@ -17,7 +17,7 @@ internal static class StagePaths
         Require(IsOnRoad(constants, body.clearArea, body.clearStage) || body is { clearArea: 1, clearStage: 0 }, "no such clear mark");
         var gained = Steps(constants, body.clearArea, body.clearStage) - Steps(constants, user.clearArea, user.clearStage);
         Require(gained <= 0 || (gained == 1 && body.bossClear), "the road is cleared stage by stage");
-        Require(!body.bossClear || call.Caller.Session!.WonBosses.Take(), "nobody wins that fast");
+        Refusal.Unless(!body.bossClear || call.Caller.Session!.WonBosses.Take(), eErrorCode.TOO_FAST, "nobody wins that fast");
         Goods.TakeGold(player.playCurrency, body.gold, body.goldUsed);
         var won = Won(constants, user, body);
         if (gained == 1)

@@ -8,6 +8,9 @@ internal static class StartPaths
 
     const int LongestDevice = 64;
 
+    /// <summary>No device has this id.</summary>
+    const string NoDevice = "-";
+
     public static void Add(GameApi api)
     {
         api.Get(UrlApi.GameVer, Audience.Anybody, Info);
@@ -24,7 +27,7 @@ internal static class StartPaths
         {
             aosMin = GameHeaders.CurrentVersion,
             aosMax = GameHeaders.CurrentVersion,
-            aosCouponMax = CouponLength,
+            aosCouponMax = Coupons.IsAnyOpen(call.Work, call.Now) ? CouponLength : 0,
             isUpdate = maintenance?.Holds(call.Now) ?? false,
             updateStartAt = maintenance?.Start ?? default,
             updateEndAt = maintenance?.End ?? default,
@@ -48,15 +51,15 @@ internal static class StartPaths
         var player = Players.Find(call.Work, account) ?? Add(call, account);
         if (Players.TakeDevice(call.Work, player.State.Id, call.Caller.Device))
         {
-            // The device still holds the gold of somebody else. A stamp that is later than that keeps it out.
-            player.State.playUser.lastTime = call.Now;
+            // What the device holds is somebody else's by now.
+            player.State.savedBy = NoDevice;
         }
 
         Stamps.PutRight(player.State, call.Tables, call.Now);
         KnownTime.Note(call.Work, call.Now);
         Boards.ShowPlayer(call.Work, call.Tables, player.State, call.Now);
         player.Keep(call.Work);
-        return new pLoginReturn();
+        return new pLoginReturn { isPlayedElsewhere = player.State.IsSavedElsewhere(call.Caller.Device) };
     }
 
     static StoredPlayer Add(Call call, string account)

@@ -28,15 +28,12 @@ internal static class Accounts
         return account;
     }
 
-    /// <summary>Adds a way into the account.</summary>
+    /// <summary>Adds a way into the account. A name that it has already gets the new key: the answer to the first one may have got lost.</summary>
     public static void Link(Transaction work, string account, SignInKey key)
     {
         var kept = Find(work, key);
         Refuse(PlatformCode.LinkRefused, unless: kept == null || kept.Account == account, "the name is another account's");
-        if (kept == null)
-        {
-            Add(work, key, account);
-        }
+        Add(work, key, account);
     }
 
     /// <summary>Removes the ways of a kind, but never the last one of all.</summary>
@@ -78,7 +75,7 @@ internal static class Accounts
         row => new Kept(row.GetFieldValue<byte[]>(0), row.GetString(1)));
 
     static void Add(Transaction work, SignInKey key, string account) =>
-        work.Run($"insert into sign_in (kind, name, key, account) values ({(int)key.Kind}, {key.Name}, {key.Key}, {account})");
+        work.Run($"insert or replace into sign_in (kind, name, key, account) values ({(int)key.Kind}, {key.Name}, {key.Key}, {account})");
 
     static void Refuse(PlatformCode code, bool unless, string reason) => Refusal.Unless(unless, (eErrorCode)code, reason);
 

@@ -21,6 +21,13 @@ internal static class Coupons
             """);
     }
 
+    /// <summary>True while any coupon can be redeemed.</summary>
+    public static bool IsAnyOpen(Transaction work, DateTime now)
+    {
+        var today = GameDay.Of(now);
+        return work.Number($"select exists (select 1 from coupon where first_day <= {today} and last_day >= {today} and uses_left > 0)") == 1;
+    }
+
     /// <summary>Sends the rewards, once to each player.</summary>
     public static void Redeem(Transaction work, string player, string code, DateTime now)
     {

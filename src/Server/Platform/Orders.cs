@@ -28,7 +28,7 @@ internal static class Orders
 
     static StoreReceipt SignFor(Transaction work, string order, dShop row, string attempt)
     {
-        var receipt = new StoreReceipt { orderId = order, productId = row.productId, attemptId = attempt, currency = "USD", price = row.priceValue };
+        var receipt = new StoreReceipt { orderId = order, productId = row.productId, attemptId = attempt, currency = "KRW", price = row.priceValue };
         receipt.json = RecordJson.WriteText(receipt);
         receipt.signature = Convert.ToBase64String(Sign(work, receipt.json));
         return receipt;

@@ -36,6 +36,22 @@ internal static class Goods
         wallet.goldUsed = Possible(goldUsed ?? wallet.goldUsed);
     }
 
+    /// <summary>
+    /// Takes the gold of a claim, a run or levels. What a device tells so late that another one has saved since holds
+    /// an old count: only what it brought or cost is new.
+    /// </summary>
+    public static void TakeGold(PlayerCall call, BigInteger before, BigInteger after, BigInteger? goldUsed = null)
+    {
+        if (call.Player.IsSavedElsewhere(call.Caller.Device))
+        {
+            TakeGold(call.Wallet, BigInteger.Max(0, call.Wallet.gold + after - before));
+        }
+        else
+        {
+            TakeGold(call.Wallet, after, goldUsed);
+        }
+    }
+
     /// <summary>A number that the game reports, unless nobody can ever reach it.</summary>
     public static BigInteger Possible(BigInteger value)
     {

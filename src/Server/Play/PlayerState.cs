@@ -54,6 +54,9 @@ internal sealed class PlayerState
     /// <summary>When the daily records last began anew, and the weekly ones.</summary>
     public ResetTimes resets { get => Used(field); set => field = Used(value); } = new();
 
+    /// <summary>The device whose save came last; empty when that isn't known.</summary>
+    public string savedBy { get => Used(field); set => field = Used(value); } = "";
+
     public string Id => playUser.playerID;
 
     /// <summary>The play records of all three periods, for what counts in each.</summary>
@@ -63,6 +66,9 @@ internal sealed class PlayerState
     public IEnumerable<cDgPlay> Dungeons => [playDgPisa, playDgGold, playDgDia, playDgGear, playDgSoulStone, playDgProtein, playDgRelic];
 
     public IEnumerable<cDgPlay> AllDungeons => Dungeons.Concat(playThemeDg);
+
+    /// <summary>What the device holds is older than the last save, whatever its clock says.</summary>
+    public bool IsSavedElsewhere(string device) => savedBy.Length > 0 && savedBy != device;
 
     /// <summary>Adds to a count of the day, the week and the whole time.</summary>
     public void Count(FieldOf<cPlayRecord, int> counter, int more)

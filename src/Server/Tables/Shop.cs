@@ -29,8 +29,8 @@ internal static class Shop
         .. Items(),
         .. Exchange(200, eShopType.Pve, Crystal, Comrades.Id(46), IdPreset.Costume + 31),
         .. Exchange(300, eShopType.Pvp, BattleCoin, Comrades.Id(51), IdPreset.Weapon + 31),
-        .. Growth(400, eShopType.Comrade, SoulStone),
-        .. Growth(500, eShopType.Relic, RelicStone),
+        .. Growth(400, eShopType.Comrade, SoulStone, "treat"),
+        .. Growth(500, eShopType.Relic, RelicStone, "polish"),
         .. Hero.Peerages().Select((rank, i) => PeerageOffer(rank, i + 1)),
         .. Hero.Peerages().Select((rank, i) => TaxBox(rank, i + 1)),
         .. PassProducts.Select(pass => Pass(pass.id, pass.product)),
@@ -85,22 +85,22 @@ internal static class Shop
         return rows.Select((row, i) => Row(101 + i, eShopType.Item, row.path, Dia, row.price, (row.goods, row.amount)));
     }
 
-    /// <summary>What raids and duels earn buys goods every week, and one companion and one item ever.</summary>
+    /// <summary>What raids and duels earn buys goods every week, and one companion and one item ever. Those two show their own pictures.</summary>
     static IEnumerable<dShop> Exchange(int first, eShopType type, eGoods price, int comrade, int item)
     {
         yield return Limit(Row(first + 1, type, "dia1", price, 20, (Dia, 100)), eLimitCond.Weekly, 5);
         yield return Limit(Row(first + 2, type, "soulstone", price, 10, (SoulStone, 50)), eLimitCond.Weekly, 5);
         yield return Limit(Row(first + 3, type, "relicstone", price, 10, (RelicStone, 20)), eLimitCond.Weekly, 5);
         yield return Limit(Row(first + 4, type, "protein", price, 10, (Protein, 100)), eLimitCond.Weekly, 5);
-        yield return Once(Row(first + 5, type, "comrade", price, 100, ((eGoods)comrade, 1)));
-        yield return Once(Row(first + 6, type, "gear", price, 200, ((eGoods)item, 1)));
+        yield return Once(Row(first + 5, type, "", price, 100, ((eGoods)comrade, 1)));
+        yield return Once(Row(first + 6, type, "", price, 200, ((eGoods)item, 1)));
     }
 
-    static IEnumerable<dShop> Growth(int first, eShopType type, eGoods stone)
+    static IEnumerable<dShop> Growth(int first, eShopType type, eGoods stone, string path)
     {
         (int amount, int price)[] rows = [(100, 300), (300, 800), (1000, 2400)];
         return rows.Select((row, i) =>
-            Limit(Row(first + i + 1, type, $"package{i + 1}", Dia, row.price, (stone, row.amount), (Protein, row.amount)), eLimitCond.Daily, 1));
+            Limit(Row(first + i + 1, type, $"{path}{i + 1}", Dia, row.price, (stone, row.amount), (Protein, row.amount)), eLimitCond.Daily, 1));
     }
 
     static dShop PeerageOffer(dPeerage rank, int number)

@@ -25,8 +25,7 @@ static class Checkup
             : Array.Find(Covers, name => Scenes.Find(name) != null) is { } cover ? $"{cover} is still there"
             : Time.Scale != 1 ? $"time runs at {Time.Scale}"
             : CreatureHandler.ost is { onFeverMode: true } ? "the fever never ends"
-            : SvConnectManager.DataSavingCount > 0 || SingleManager.B_DataSaving || SingleManager.B_Attending ? "a request never ends"
-            : DungeonManager.Instance.HasUnanswered ? "a dungeon's report is never answered"
+            : !SvConnectManager.Instance.IsSettled || SingleManager.B_DataSaving || SingleManager.B_Attending ? "a request never ends"
             : null;
     }
 

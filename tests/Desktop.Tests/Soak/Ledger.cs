@@ -64,7 +64,7 @@ sealed class Ledger
         Claim();
         var absence = OfflineManager.Present?.biGoldGet ?? 0;
         var taken = absence == 0 ? offered : 0;
-        var onItsWay = DungeonManager.Present?.GoldOnItsWay ?? 0;
+        var onItsWay = SvConnectManager.Instance.Unanswered<pDgJoinFinishData>().Aggregate(BigInteger.Zero, static (sum, run) => sum + run.goldGet);
         if (onItsWay < reported)
         {
             won.Add(reported - onItsWay);

@@ -109,11 +109,10 @@ public sealed class Soak : IAsyncDisposable
         return WaitFor(FindLossAtPeace, LongestAnswer) ?? CompareWithServer();
     }
 
-    /// <summary>Saves, and asks the server for what it keeps.</summary>
+    /// <summary>Saves, and asks the server for what it keeps. Nothing is in line any more, so both must hold the same.</summary>
     string? CompareWithServer()
     {
-        // The shop asks for what was paid for without an answer, the mailbox for what was claimed so: that may bring gold.
-        // Of a letter that came with a lost answer the game hears when it saves.
+        // Of a letter that has come meanwhile the game hears when it saves or opens the mailbox.
         Action[] steps = [ShopManager.Instance.RestorePurchases, SingleManager.CheckSaveData, MainUIManager.Instance.OpenMail, SingleManager.CheckSaveData];
         foreach (var step in steps)
         {
@@ -127,25 +126,16 @@ public sealed class Soak : IAsyncDisposable
         var client = new GameClient(http, server.Address, SvConnectManager.DeviceID) { Token = SingleManager.UserToken! };
         var kept = client.Get<dPlayData>(UrlApi.Play).GetAwaiter().GetResult();
         var letters = client.Get<pMailRefreshReturn>(UrlApi.MailRefresh).GetAwaiter().GetResult().playMail!;
-        var (gold, kills, cleared) = (kept.playCurrency!.gold, kept.playRecordTotal!.killMonster, (kept.playUser!.clearArea, kept.playUser.clearStage));
-
-        // What was trained while the line was bad is told again before each save.
         if (kept.playSkill!.FirstOrDefault(skill => skill.level != DataHandler.GetReinLevel(skill.skillId)) is { } skill)
         {
             return $"the game has skill {skill.skillId} at level {DataHandler.GetReinLevel(skill.skillId)}, the server at {skill.level}";
         }
+        var there = Tell(kept.playUser!, kept.playCurrency!, kept.playRecordTotal!);
+        var here = Tell(DataHandler.PlayData, DataHandler.PlayGoods!, DataHandler.PlayRecordTotal);
+        return here == there ? Holdings.FindDifference(kept, letters) : $"the game has {here}, the server {there}";
 
-        // A stage whose reply got lost is cleared on the server alone, with what its boss dropped, until the next start.
-        var own = (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage);
-
-        // What was bought or drawn while the line was bad comes with the next press on it, or the next start.
-        if (cleared == own && !SvConnectManager.Instance.HasUnanswered && Holdings.FindDifference(kept, letters) is { } difference)
-        {
-            return difference;
-        }
-        return (gold, kills) == (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster) && cleared.CompareTo(own) >= 0
-            ? null
-            : $"the game has {DataHandler.Gold} gold, {DataHandler.PlayRecordTotal.killMonster} kills and cleared {own}, the server {gold}, {kills} and {cleared}";
+        static string Tell(cPlay player, cPlayGoods goods, cPlayRecord record) =>
+            $"{goods.gold} gold, {record.killMonster} kills, and cleared {player.clearArea}-{player.clearStage}";
     }
 
     /// <summary>A screen that closes meanwhile lets the hero fight on.</summary>

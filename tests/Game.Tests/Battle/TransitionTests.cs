@@ -248,6 +248,17 @@ public sealed class TransitionTests : TimelineTest
     }
 
     [Fact]
+    public void The_gear_dungeon_presents_the_monster_that_it_makes_after_its_change_has_begun()
+    {
+        Battle.EquipDgStageChange();
+        MonsterFactory.SetEquipDgMonsterPool(1, "m001");
+        Pass(0.1f);
+        var presented = Part<Skeleton>("figDgOpponent").Figure;
+        Assert.NotNull(presented);
+        Assert.Same(MonsterFactory.FigureOf(BattleType.EquipDg), presented);
+    }
+
+    [Fact]
     public void A_duel_can_be_left_once_it_has_begun()
     {
         var (share, exit) = (Part<Slider>("sldBattleDamageRate"), Part<Button>("btnBattleExit"));

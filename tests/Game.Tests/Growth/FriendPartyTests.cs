@@ -57,8 +57,6 @@ public sealed class FriendPartyTests : FriendsTest
     [InlineData("saved", false)]
     [InlineData("refused", true)]
     [InlineData("refused", false)]
-    [InlineData("lost", true)]
-    [InlineData("lost", false)]
     [InlineData("given up", true)]
     [InlineData("given up", false)]
     public void Unsaved_changes_are_asked_about_before_the_player_goes_on(string end, bool isLeaving)
@@ -66,10 +64,6 @@ public sealed class FriendPartyTests : FriendsTest
         if (end == "refused")
         {
             Server.Refuse(UrlApi.ComradePresetSave, eErrorCode.BAD_REQUEST_VALIDATION);
-        }
-        for (var tries = 0; end == "lost" && tries < 3; tries++)
-        {
-            Server.Lose(UrlApi.ComradePresetSave);
         }
         Server.Reply(UrlApi.ComradePresetSave, new pComradePresetSaveReturn { playComradePreset = Parties(3, Ann, Bob, None) });
         TouchFriend(Bob);
@@ -80,7 +74,7 @@ public sealed class FriendPartyTests : FriendsTest
         Assert.Equal((true, 0), (Friends.IsOpen, Friends.PresetComradeUIIndex));
         Answer(end != "given up");
 
-        if (end is "refused" or "lost")
+        if (end == "refused")
         {
             Assert.Equal((true, 0, 1), (Friends.IsOpen, Friends.PresetComradeUIIndex, Friends.PlaceOf(Bob)));
             Assert.Equal([Ann, None, None], Fighting);
@@ -94,6 +88,22 @@ public sealed class FriendPartyTests : FriendsTest
         Assert.Equal((!isLeaving, isLeaving ? 0 : 1), (Friends.IsOpen, Friends.PresetComradeUIIndex));
         Assert.Equal([Ann, end == "given up" ? None : Bob, None], Fighting);
         Assert.False(Friends.IsChanged);
+    }
+
+    [Fact]
+    public void A_party_that_is_saved_late_leads_nowhere()
+    {
+        Server.Lose(UrlApi.ComradePresetSave);
+        TouchFriend(Bob);
+        TouchPlace(1);
+        GoOn(isLeaving: true);
+        Answer(true);
+        Run(12);
+        Server.Anew(UrlApi.ComradePresetSave).Reply(UrlApi.ComradePresetSave, new pComradePresetSaveReturn { playComradePreset = Parties(3, Ann, Bob, None) });
+        Run(6);
+
+        Assert.Equal((true, false), (Friends.IsOpen, Friends.IsChanged));
+        Assert.Equal([Ann, Bob, None], Fighting);
     }
 
     [Fact]

@@ -90,24 +90,6 @@ public sealed class GearScreenTests : GrowthScreenTest
         Assert.Equal(0, Server.Count(UrlApi.WeaponRein1));
     }
 
-    /// <summary>The second hold is paid from what the first one has left, though the server's wallet doesn't know of it yet.</summary>
-    [Fact]
-    public void Diamonds_spent_since_are_not_there_again_with_an_earlier_answer()
-    {
-        Own(Second);
-        var answers = Server.Hold(UrlApi.WeaponRein2);
-        DataHandler.SetDia(0, 105, 0, 0);
-        Buy(First);
-        Buy(Second);
-        Assert.Equal(5, DataHandler.Dia);
-        answers.Answer(new pEquipReinReturn { id = First, level = 2, playCurrency = new() { diaFree = 55, diaFreeUsed = 50 } });
-        Run(0.2);
-        Assert.Equal((5, 100), (DataHandler.Dia, DataHandler.DiaFUsed));
-        answers.Answer(new pEquipReinReturn { id = Second, level = 2, playCurrency = new() { diaFree = 5, diaFreeUsed = 100 } });
-        Run(0.2);
-        Assert.Equal((5, 2, 2), (DataHandler.Dia, DataHandler.GetWeaponLevel(First), DataHandler.GetWeaponLevel(Second)));
-    }
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

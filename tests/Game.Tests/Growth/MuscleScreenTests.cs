@@ -73,19 +73,20 @@ public sealed class MuscleScreenTests : GrowthScreenTest
     }
 
     [Fact]
-    public void Protein_spent_since_is_not_there_again_with_an_earlier_answer()
+    public void Protein_that_the_server_has_yet_to_charge_for_is_spent_on_nothing_else()
     {
-        var answers = Server.Hold(UrlApi.MuscleRein);
+        Server.Lose(UrlApi.MuscleRein);
         DataHandler.SetProtein(25, 0);
         Card(Biceps).PointClickMuscleReinforceBtn();
+        Run(12);
         Card(Forearms).PointClickMuscleReinforceBtn();
-        Run(0.1);
-        answers.Answer(new pMuscleReinReturn { playMuscle = new(Biceps, 2), playCurrency = new() { protein = 15, proteinUsed = 10 } });
-        Run(0.2);
-        Assert.Equal((5, 20), (DataHandler.Protein, DataHandler.ProteinUsed));
-        answers.Answer(new pMuscleReinReturn { playMuscle = new(Forearms, 2), playCurrency = new() { protein = 5, proteinUsed = 20 } });
-        Run(0.2);
-        Assert.Equal((5, 2, 2), (DataHandler.Protein, DataHandler.GetMuscleReinLevel(Biceps), DataHandler.GetMuscleReinLevel(Forearms)));
+        Assert.Equal((15, 2, 1), (DataHandler.Protein, DataHandler.GetMuscleReinLevel(Biceps), DataHandler.GetMuscleReinLevel(Forearms)));
+
+        Server.Anew(UrlApi.MuscleRein).Reply(UrlApi.MuscleRein, new pMuscleReinReturn { playMuscle = new(Biceps, 2), playCurrency = new() { protein = 15, proteinUsed = 10 } });
+        Run(1);
+        Card(Forearms).PointClickMuscleReinforceBtn();
+        Assert.Equal((5, 2), (DataHandler.Protein, DataHandler.GetMuscleReinLevel(Forearms)));
+        Assert.Equal(Biceps, Assert.Single(Sent<pMuscleReinData>(UrlApi.MuscleRein).Select(levels => levels.id).Distinct()));
     }
 
     [Theory]

@@ -6,7 +6,6 @@ public sealed class ReinforcementTests : GrowthScreenTest
     const int Attack = IdPreset.Skill_CharAtk;
     const int Power = IdPreset.Skill_Skill1Atk;
     const int Chance = IdPreset.Skill_Skill1Rate;
-    const int Tries = 3;
 
     public ReinforcementTests()
     {
@@ -68,57 +67,51 @@ public sealed class ReinforcementTests : GrowthScreenTest
         Assert.False(IsShown(Power, "goNoChance"));
     }
 
-    [Fact]
-    public void Levels_without_an_answer_stay_and_go_before_the_next_ones_until_the_server_refuses_them_all()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Training_for_gold_goes_on_without_an_answer_and_reaches_the_server_in_its_order(bool isAccepted)
     {
-        LoseLevels();
-        Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
-        DataHandler.SetGold(35, 100);
+        Server.Lose(UrlApi.SkillRein);
+        DataHandler.SetGold(1000, 100);
         Card(Attack).PointClickReinforceBtn();
-        Run(2);
-        Assert.Equal((2, 25, 110), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
-
+        Run(12);
+        Boxes()[0].BtnYesPressed();
         Card(Attack).PointClickReinforceBtn();
-        Assert.Equal((3, 5), (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
+        Card(Attack).PointClickReinforceBtn();
         Run(1);
-        Assert.Equal(Tries + 1, Parcels().Count);
-        Assert.Single(Parcels().Distinct());
-        Assert.Equal((1, 35, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+        Assert.Equal((4, 940, 160), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
+
+        Server.Requests.Clear();
+        Server.Anew(UrlApi.SkillRein);
+        if (isAccepted)
+        {
+            Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 2 });
+            Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 4 });
+        }
+        else
+        {
+            Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
+        }
+        Run(6);
+        Assert.Equal([(1, 2, 10), (2, 4, 50)], Sent<pSkillReinData>(UrlApi.SkillRein).Select(sent => (sent.befLevel, sent.aftLevel, (int)sent.goldUsed)));
+        Assert.Equal(isAccepted ? (4, 940, 160) : (1, 1000, 100), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
     }
 
     [Fact]
-    public void Levels_trained_meanwhile_go_together_once_the_lost_ones_are_answered()
+    public void A_hold_that_builds_on_refused_levels_is_returned_after_them()
     {
-        LoseLevels();
-        Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 2 });
-        Server.Reply(UrlApi.SkillRein, new pSkillReinReturn { id = Attack, level = 4 });
-        DataHandler.SetGold(1000, 0);
-        Card(Attack).PointClickReinforceBtn();
-        Run(2);
-        Card(Attack).PointClickReinforceBtn();
-        Card(Attack).PointClickReinforceBtn();
-        Run(2);
-        Assert.Equal([(1, 2, 10), (2, 4, 50)], Sent<pSkillReinData>(UrlApi.SkillRein).Skip(Tries).Select(sent => (sent.befLevel, sent.aftLevel, (int)sent.goldUsed)));
-        Assert.Equal(2, Parcels().Select(parcel => parcel.Key).Distinct().Count());
-        Assert.Equal((4, 940), (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
-        Assert.False(Outbox.HasLost || Outbox.IsBusy);
-    }
-
-    [Fact]
-    public void A_hold_ends_when_the_server_refuses_what_it_builds_on()
-    {
-        LoseLevels();
-        Server.Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
+        Server.Lose(UrlApi.SkillRein);
         DataHandler.SetGold(100000, 0);
         Card(Attack).PointClickReinforceBtn();
-        Run(2);
+        Run(12);
         Card(Attack).PointDownReinforceBtn();
         Run(0.5);
-        Outbox.SendAllAgain();
-        Run(2);
+        Server.Anew(UrlApi.SkillRein).Refuse(UrlApi.SkillRein, eErrorCode.NOT_MATCHED_USERDATA);
+        Run(6);
         Card(Attack).PointUpReinforceBtn();
         Run(1);
-        Assert.Equal((1, 100000, 0, Tries + 1), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed, Parcels().Count));
+        Assert.Equal((1, 100000, 0), (DataHandler.GetReinLevel(Attack), DataHandler.Gold, DataHandler.GoldUsed));
     }
 
     [Fact]
@@ -272,17 +265,4 @@ public sealed class ReinforcementTests : GrowthScreenTest
         Input.Press(Part(skill, "btnReinforceUpgrade"));
         Run(seconds, 0.01f);
     }
-
-    /// <summary>The next levels find nobody, however often they are tried.</summary>
-    void LoseLevels()
-    {
-        for (var i = 0; i < Tries; i++)
-        {
-            Server.Lose(UrlApi.SkillRein);
-        }
-    }
-
-    /// <summary>What was sent for levels: the key and the body.</summary>
-    List<(string Key, string Body)> Parcels() =>
-        [.. Server.Requests.Where(request => request.Path == UrlApi.SkillRein).Select(request => (request.Message.Headers.GetValues(RequestKey.Header).Single(), request.Body))];
 }

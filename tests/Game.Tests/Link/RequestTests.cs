@@ -57,7 +57,7 @@ public sealed class RequestTests : LinkTest
         told.Clear();
         var path = $"{Path}/{refusal.Replace(' ', '/')}";
         Server.Refuse(path, code, status);
-        Get(path, bdatasave: true);
+        Get(path);
         Run(0.4);
 
         List<string> outcome = [.. Messages()];
@@ -74,7 +74,7 @@ public sealed class RequestTests : LinkTest
             outcome.Add("stopped");
             SvConnectManager.Instance.StopConnect = false;
         }
-        Assert.Equal((0, false), (SvConnectManager.DataSavingCount, CoverCamera.IsCoverOn()));
+        Assert.False(CoverCamera.IsCoverOn());
         return $"{refusal}: {string.Join(", ", outcome)}";
     }
 
@@ -87,7 +87,6 @@ public sealed class RequestTests : LinkTest
             ("{\"error\":\"bad gateway\"}", 502, [], eErrorCode.UNKNOWN),
             ("<html>", 200, ["error_json"], eErrorCode.PARSE_ERROR),
             ("null", 200, ["error_emptydata"], eErrorCode.DATA_ERROR),
-            ("{}", 200, ["error_emptydata"], eErrorCode.DATA_ERROR),
             ("", 200, ["error_unstablenetwork"], eErrorCode.INVALID_USER),
         ];
         foreach (var reply in replies)
@@ -95,9 +94,8 @@ public sealed class RequestTests : LinkTest
             told.Clear();
             var path = $"{Path}/{reply.Code}/{reply.Body.Length}";
             Server.Reply(path, reply.Body, reply.Status);
-            var isPaid = reply.Body == "{}";
-            Get(path, bdatasave: isPaid);
-            Run(isPaid ? 15 : 0.4);
+            Get(path);
+            Run(0.4);
 
             Assert.Equal([$"{path} {reply.Code}"], told);
             Assert.Equal(reply.Messages, Messages());
@@ -159,82 +157,6 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
-    public void Requests_that_change_the_players_data_go_one_after_another()
-    {
-        Get(Path, bdatasave: true, done: () => told.Add($"first done, second asked {Server.Count(Other)} times"));
-        Get(Other, bdatasave: true);
-        Run(0.8);
-
-        Assert.Equal(["first done, second asked 0 times", Other], told);
-    }
-
-    [Fact]
-    public void They_go_in_their_order_also_when_a_later_one_would_be_the_first_to_see_its_chance()
-    {
-        SvConnectManager.DataSavingCount = 1;
-        Get(Path, bdatasave: true);
-        Run(0.7);
-        Get(Other, bdatasave: true);
-        SvConnectManager.DataSavingCount = 0;
-        Run(3);
-
-        Assert.Equal([Path, Other], told);
-    }
-
-    [Fact]
-    public void A_change_of_the_players_data_is_given_up_before_he_has_waited_for_long()
-    {
-        Server.Lose(Path);
-        Get(Path, bdatasave: true);
-        Run(2);
-        Assert.Equal($"{Path} {eErrorCode.INVALID_USER}", Assert.Single(told));
-        Assert.Equal(3, Server.Count(Path));
-
-        Server.Hang(Other);
-        var transfer = Transfer.Start(new HttpRequestMessage(HttpMethod.Get, UrlApi.GetUrl(Other)), limit: TimeSpan.FromMilliseconds(50));
-        Run(0.1);
-        Assert.Equal((true, 0), (transfer.IsDone, transfer.Status));
-    }
-
-    [Fact]
-    public void What_was_bought_without_an_answer_is_asked_for_again_by_the_next_press_on_it()
-    {
-        Server.Lose(Path);
-        Buy(id: 7, count: 1);
-        Run(11);
-        Buy(id: 8, count: 1);
-        Run(11);
-        Server.Anew(Path);
-        Buy(id: 7, count: 2);
-        Buy(id: 7, count: 3);
-        Run(1);
-
-        Assert.Equal(["7 x 1 INVALID_USER", "8 x 1 INVALID_USER", "7 x 1", "7 x 3"], told);
-        var sent = Server.Requests.Where(request => request.Path == Path).Select(request => request.Message.Headers.GetValues(RequestKey.Header).Single()).ToArray();
-        Assert.Equal([sent[0], sent[0], sent[0], sent[3], sent[3], sent[3], sent[0], sent[7]], sent);
-        Assert.Equal(3, sent.Distinct().Count());
-    }
-
-    [Fact]
-    public void What_a_watched_video_has_paid_for_is_asked_for_at_the_next_start()
-    {
-        Server.Lose(Path);
-        SvConnectManager.Instance.RequestSvGet<jBody>(true, 0, UrlApi.GetUrl(Path), _ => told.Add("drawn"), null, bdatasave: true, blogin: true, bvideo: true);
-        Run(11);
-        Assert.True(SvConnectManager.Instance.IsPaid(UrlApi.GetUrl(Path)));
-
-        SvConnectManager.Instance.ResetAll();
-        Server.Anew(Path);
-        UrlApi.PreUrl = "http://other";
-        SvConnectManager.Instance.RequestPaid(() => told.Add($"play after {Server.Count(Path)}"));
-        Run(1);
-        SvConnectManager.Instance.RequestPaid(() => told.Add($"play after {Server.Count(Path)}"));
-
-        Assert.Equal(["play after 4", "play after 4"], told);
-        Assert.Single(Server.Requests.Where(request => request.Path == Path).SelectMany(request => request.Message.Headers.GetValues(RequestKey.Header)).Distinct());
-    }
-
-    [Fact]
     public void Without_a_login_a_request_fails_at_once_or_logs_in_again_while_it_has_tries_left()
     {
         SingleManager.Instance.Init();
@@ -264,60 +186,6 @@ public sealed class RequestTests : LinkTest
     }
 
     [Fact]
-    public void After_a_fatal_stop_and_a_restart_the_next_save_goes_out()
-    {
-        Server.Refuse(Path, eErrorCode.MULTI_CONNECTION);
-        Get(Path, bdatasave: true);
-        Get(Other, bdatasave: true);
-        Run(2);
-        Get(Other, bdatasave: true);
-        Run(2);
-        Assert.Equal((0, 0), (Server.Count(Other), told.Count));
-
-        SvConnectManager.Instance.ResetAll();
-        Get(Other, bdatasave: true);
-        Run(2);
-
-        Assert.Equal([Other], told);
-        Assert.False(CoverCamera.IsCoverOn());
-    }
-
-    [Fact]
-    public void A_callback_that_throws_keeps_neither_the_cover_nor_the_turn()
-    {
-        Get(Path, bdatasave: true, done: () => throw new InvalidOperationException());
-        Get(Other, bdatasave: true);
-        Run(2);
-
-        Assert.Equal([Other], told);
-        Assert.Equal((0, false), (SvConnectManager.DataSavingCount, CoverCamera.IsCoverOn()));
-    }
-
-    [Fact]
-    public void Without_a_network_the_player_can_answer_the_message_and_the_requests_go_on_afterwards()
-    {
-        SvConnectManager.Reaches = _ => false;
-        Get(Path, bdatasave: true);
-        Get(Other, bdatasave: true);
-        Run(1);
-        Assert.Equal(["error_checknetwork"], Messages());
-        Assert.False(CoverCamera.IsCoverOn());
-
-        Boxes()[0].BtnYesPressed();
-        Assert.Equal(["error_checknetwork"], Messages());
-
-        SvConnectManager.Reaches = _ => true;
-        Boxes()[0].BtnYesPressed();
-        Run(1);
-        Assert.Equal([Path, Other], told);
-        Assert.Empty(Messages());
-        Assert.False(CoverCamera.IsCoverOn());
-    }
-
-    void Buy(int id, int count) => SvConnectManager.Instance.RequestSvPost<jBody, pShopBuyData>(
-        true, 0, UrlApi.GetUrl(Path), (_, bought) => told.Add($"{bought.id} x {bought.count}"), (error, bought) => told.Add($"{bought.id} x {bought.count} {error.code}"), new pShopBuyData { id = id, count = count }, bdatasave: true, blogin: true);
-
-    [Fact]
     public void A_compressed_reply_fills_its_bar_too()
     {
         var reply = new HttpResponseMessage { Content = new Unmeasured() };
@@ -328,9 +196,40 @@ public sealed class RequestTests : LinkTest
         Assert.Equal((true, 0.5f), (transfer.IsDone, transfer.Progress));
     }
 
-    void Get(string path, bool bdatasave = false, bool blogin = true, int retries = 0, Action? done = null) =>
+    [Fact]
+    public void Without_a_network_the_player_reads_it_until_there_is_one_and_the_request_goes_on()
+    {
+        SvConnectManager.Reaches = _ => false;
+        Get(Path);
+        Run(1);
+        Assert.Equal(["error_checknetwork"], Messages());
+        Assert.False(CoverCamera.IsCoverOn());
+        Boxes()[0].BtnYesPressed();
+        Assert.Equal(["error_checknetwork"], Messages());
+
+        SvConnectManager.Reaches = _ => true;
+        Boxes()[0].BtnYesPressed();
+        Run(1);
+        Assert.Equal([Path], told);
+        Assert.Empty(Messages());
+    }
+
+    [Fact]
+    public void What_nobody_waits_for_fails_without_a_message()
+    {
+        Server.Lose(Path);
+        Server.Refuse(Other, eErrorCode.DB_ROLLBACK);
+        Get(Path, bcover: false);
+        Get(Other, bcover: false);
+        Run(1);
+
+        Assert.Equal(2, told.Count);
+        Assert.Empty(Messages());
+    }
+
+    void Get(string path, bool blogin = true, int retries = 0, bool bcover = true) =>
         SvConnectManager.Instance.RequestSvGet<jBody>(
-            true, retries, UrlApi.GetUrl(path), _ => (done ?? (() => told.Add(path)))(), error => told.Add($"{path} {error.code}"), bdatasave, blogin);
+            bcover, retries, UrlApi.GetUrl(path), _ => told.Add(path), error => told.Add($"{path} {error.code}"), bdatasave: false, blogin);
 
     /// <summary>A body whose length nobody knows before its end.</summary>
     sealed class Unmeasured : HttpContent

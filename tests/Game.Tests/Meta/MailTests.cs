@@ -67,29 +67,25 @@ public sealed class MailTests : LinkTest
         Assert.Equal((0, 3), (Server.Count(UrlApi.MailGet), DataHandler.GetMails().Length));
     }
 
-    /// <summary>The letter has gone from the server's box, so that nothing else than the lost answer can bring the weapon.</summary>
-    [Theory]
-    [InlineData("same letter")]
-    [InlineData("another letter")]
-    [InlineData("all")]
-    [InlineData("next look")]
-    public void Whatever_follows_a_lost_answer_brings_it(string next)
+    [Fact]
+    public void A_letter_whose_answer_got_lost_arrives_by_itself_and_nothing_else_is_opened_before()
     {
         Look();
         Server.Lose(UrlApi.MailGet);
         Box.GetMailItem("2");
-        Run(12);
-        Server.Anew(UrlApi.MailGet).Reply(UrlApi.MailGet, new pMailGetReturn { playMail = [diamonds], mailCount = 1, playCurrency = new cPlayGoods(), result = [new dItemCount(Weapon, 2)] });
-        switch (next)
-        {
-            case "same letter": Box.GetMailItem("2"); break;
-            case "another letter": Box.GetMailItem("1"); break;
-            case "all": Box.BtnGetAll(); break;
-            default: Look(); break;
-        }
+        Run(3);
+        Boxes()[0].BtnYesPressed();
+        Look();
+        Box.BtnGetAll();
         Run(1);
+        Assert.Equal((0, false), (Server.Count(UrlApi.MailGetAll), DataHandler.GetWeaponHave(Weapon)));
+
+        Server.Anew(UrlApi.MailGet).Reply(UrlApi.MailGet, new pMailGetReturn { playMail = [diamonds], mailCount = 1, playCurrency = new cPlayGoods(), result = [new dItemCount(Weapon, 2)] });
+        Run(6);
         Assert.Equal((true, 1), (DataHandler.GetWeaponHave(Weapon), DataHandler.GetWeaponCount(Weapon)));
-        Assert.Single(Server.Requests.Where(request => request.Path == UrlApi.MailGet).Select(request => request.Body).Distinct());
+        Box.BtnGetAll();
+        Run(1);
+        Assert.Equal(1, Server.Count(UrlApi.MailGetAll));
     }
 
     static dMail Letter(string id, eGoods kind, BigInteger amount, int days) =>

@@ -4,7 +4,6 @@ namespace SpiltInk.Tests;
 public sealed class QuestClaimTests : LinkTest
 {
     const int Feat = 3001;
-    const int Tries = 3;
 
     public QuestClaimTests()
     {
@@ -58,24 +57,27 @@ public sealed class QuestClaimTests : LinkTest
         Assert.False(CoverCamera.IsCoverOn() || Quests.IsRewardGetting());
     }
 
-    [Fact]
-    public void A_claim_without_an_answer_is_taken_back_and_asked_for_again_by_the_same_press()
+    /// <summary>The mission line stands still meanwhile, and every press is answered.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_claimed_stays_claimed_until_the_answer_comes(bool isPaid)
     {
-        for (var i = 0; i < Tries; i++)
-        {
-            Server.Lose(UrlApi.QuestReward);
-        }
-        Answer(true, new pQuestRewardReturn { playCurrency = new() { diaFree = 110 }, playQuestAchieve = [] });
-        DataHandler.AddPlayRecord(eCondition.MonsterKill, 10);
+        Server.Lose(UrlApi.QuestReward);
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 30);
         Quests.GetQuestReward(eQuestType.Achieve, Feat);
         Run(3);
-        Assert.Equal((1, eQuestRes.Attain, 10), (DataHandler.GetAchieveLevel(Feat), DataHandler.GetQuestPlay(Feat)!.cond, DataHandler.Dia));
-
-        DataHandler.AddPlayRecord(eCondition.MonsterKill, 20);
-        Quests.GetQuestReward(eQuestType.Achieve, Feat);
+        Assert.Equal((2, 10, false), (DataHandler.GetAchieveLevel(Feat), (int)DataHandler.Dia, CoverCamera.IsCoverOn()));
+        Boxes()[0].BtnYesPressed();
+        Quests.BtnGetMission();
         Run(1);
+        Assert.Equal(("error_unstablenetwork", 0), (Messages().Single(), DataHandler.GetMissonLv()));
+
+        Server.Anew(UrlApi.QuestReward);
+        Answer(isPaid, new pQuestRewardReturn { playCurrency = new() { diaFree = 110 } });
+        Run(6);
+        Assert.Equal((isPaid ? 2 : 1, eQuestRes.Attain, isPaid ? 110 : 10), (DataHandler.GetAchieveLevel(Feat), DataHandler.GetQuestPlay(Feat)!.cond, (int)DataHandler.Dia));
         Assert.Single(Claims().Distinct());
-        Assert.Equal((2, eQuestRes.Attain, 110), (DataHandler.GetAchieveLevel(Feat), DataHandler.GetQuestPlay(Feat)!.cond, DataHandler.Dia));
     }
 
     [Fact]

@@ -129,10 +129,12 @@ public sealed class SettingsTests : LinkTest
     {
         Open();
         Assert.False(IsShown("coupon"));
+        var room = Height();
 
         SingleManager.B_CCheck = true;
         Open();
         SingleManager.B_CCheck = false;
+        Assert.Equal(room - 216, Height());
         Server.Refuse(PlatformApi.Coupon, eErrorCode.EMPTY_DATA);
         Server.Reply(PlatformApi.Coupon, new jBody());
         foreach (var answer in (string[])["setting_couponuncorrect", "setting_couponcorrect"])
@@ -142,6 +144,17 @@ public sealed class SettingsTests : LinkTest
             Run(0.5);
             Assert.Equal((answer, ""), (Messages().Last(), Find<InputField>("ifCuponCode").Value));
         }
+
+        static float Height() => Scenes.Find("otherCards")!.UseRect().Height;
+    }
+
+    /// <summary>The saves may be of a game that spoke more languages.</summary>
+    [Fact]
+    public void What_the_game_doesnt_have_is_not_offered()
+    {
+        Storage.Saves.Set(Global.SAVE_Language, 99);
+        Open();
+        Assert.Equal(("setting_languageenglish", false), (Find<Text>("txtLanguage").Value, IsShown("btnWebSite")));
     }
 
     /// <summary>Starts the game scene anew and opens the settings there.</summary>

@@ -129,6 +129,37 @@ public sealed class RaidTests : LinkTest
         }
     }
 
+    /// <summary>The guest has taken his word back meanwhile, or he hasn't.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_late_verdict_is_shown_when_the_room_is_as_it_was_called(bool isGuestReady)
+    {
+        PveManager.Instance.BtnCreateRoom();
+        Run(0.5);
+        Rooms.Enter(1, Player(2, "Bert", isReady: true));
+        foreach (var player in Rooms.Room!.Players)
+        {
+            player.Properties.Set([RoomProperty.Of(PLAYER_ID, player.Name)]);
+        }
+        Server.Lose(UrlApi.RaidResult);
+        PveManager.Instance.StartBattle();
+        Run(12);
+        Assert.Contains("SetBattleReady!", Rooms.Sent);
+
+        Line.OnCalled(new RoomCall { name = RaidCalls.SetBattleReady });
+        Rooms.SetPlayer(Rooms.Room.Players[1], RoomProperty.Of(PLAYER_READY, isGuestReady));
+        Rooms.Sent.Clear();
+        Server.Anew(UrlApi.RaidResult).Reply(UrlApi.RaidResult, new pPveResultReturn
+        {
+            playRaidRoom = new pPveRoomResult { playTime = 20 },
+            raidResult = [new dPveResult { uid = "Bert", playCurrency = new cPlayGoods(), playRaid = new cPvePlay(), playRaidResult = new() }],
+        });
+        Run(8);
+        Assert.Contains("SetGoods!", Rooms.Sent);
+        Assert.Equal((isGuestReady, isGuestReady), (Rooms.Sent.Contains("SetBattleBoss!"), Rooms.Sent.Contains("SetBattleStart!")));
+    }
+
     [Fact]
     public void A_guest_is_free_again_when_the_host_calls_the_boss_and_is_silent()
     {

@@ -81,14 +81,40 @@ public sealed class ThemeRunTests : MainScreenTest
     public void A_story_that_is_gone_closes_and_shows_no_other_one()
     {
         Themes.OpenReward();
-        link.Server.Reply(UrlApi.ThemeDgInfo, Listed(Story + 1, new cThemeDgPlay(Story + 1, 3)));
-        for (var i = 0; i < 2; i++)
-        {
-            // The first answer may still be the old list.
-            Themes.CheckList(true);
-            Pass(0.5f);
-        }
+        link.Server.Anew(UrlApi.ThemeDgInfo).Reply(UrlApi.ThemeDgInfo, Listed(Story + 1, new cThemeDgPlay(Story + 1, 3)));
+        Themes.CheckList(true);
+        Pass(0.5f);
         Assert.Equal((false, true, false), (Themes.IsOpenDetail(), Part<Overlay>("goPnList", Themes).IsOpen, Part<Overlay>("goPnReward", Themes).IsOpen));
+    }
+
+    /// <summary>The day begins while yesterday's list is on its way.</summary>
+    [Fact]
+    public void A_list_that_is_asked_for_meanwhile_comes_after_the_one_on_its_way()
+    {
+        var held = link.Server.Anew(UrlApi.ThemeDgInfo).Hold(UrlApi.ThemeDgInfo);
+        Themes.CheckList(true);
+        Pass(0.5f);
+        Themes.CheckList(true);
+        foreach (var tries in new[] { 0, 3 })
+        {
+            Pass(0.5f);
+            held.Answer(Listed(Story, new cThemeDgPlay(Story, 3) { join = tries }));
+        }
+        Pass(0.5f);
+        Assert.Equal((3, 0), (DataHandler.GetThemeDgPlay(Story)!.join, held.Count));
+    }
+
+    [Fact]
+    public void A_won_adventure_has_its_result_though_the_list_cant_be_fetched_meanwhile()
+    {
+        link.Server.Reply(UrlApi.ThemeDgResult, new pThemeDgFinishReturn { playThemeDg = new cThemeDgPlay(Story, 3) { join = 2 } });
+        Themes.BtnThemeDgTry();
+        link.Server.Anew(UrlApi.ThemeDgInfo).Lose(UrlApi.ThemeDgInfo);
+        Themes.CheckList(true);
+        Pass(1);
+        Themes.FinishBattle(true);
+        Pass(5);
+        Assert.True(IsResultOpen);
     }
 
     /// <summary>Levels are 2, the record says 9: the first one is shown. No try is left, or the time is over.</summary>

@@ -57,7 +57,6 @@ public sealed class BuyingTests : SellingTest
     [InlineData("no attempt")]
     [InlineData("cancelled")]
     [InlineData("receipt refused")]
-    [InlineData("receipt lost")]
     [InlineData("paid")]
     public void Every_end_leaves_the_shop_ready(string end)
     {
@@ -147,6 +146,46 @@ public sealed class BuyingTests : SellingTest
         Assert.Equal((0, 1), (Boxes().Count, DataHandler.GetShopTotalCount(Pass)));
     }
 
+    /// <summary>The store reports the purchase every minute until the server has confirmed it.</summary>
+    [Theory]
+    [InlineData(eShopType.Dia, Diamonds, "msg_getfrommail")]
+    [InlineData(eShopType.Pass, Pass, "pass_soon")]
+    public void Whoever_has_paid_plays_on_without_the_receipt_and_the_purchase_counts_once(eShopType type, int id, string words)
+    {
+        using var events = new EventList();
+        Allow();
+        Server.Lose(UrlApi.ShopConfirm);
+        Shop.BuyShopItem(type, id);
+        Run(1);
+        Pay(id, isConfirmed: true);
+        Run(2);
+        Assert.Equal((words, false, null), (Messages().Single(), CoverCamera.IsCoverOn(), Shop.Buying));
+        Boxes()[0].BtnYesPressed();
+        Run(130);
+        Assert.Empty(Messages());
+
+        Server.Anew(UrlApi.ShopConfirm).Reply(UrlApi.ShopConfirm, Bought(id));
+        Run(70);
+        Assert.Equal((1, 1), (DataHandler.GetShopTotalCount(id), events.Count(line => line.StartsWith("engine UseCash", StringComparison.Ordinal))));
+    }
+
+    [Fact]
+    public void Nothing_is_bought_while_an_answer_is_overdue_and_an_offer_waits_for_it()
+    {
+        Server.Lose(UrlApi.ShopBuy);
+        Buy();
+        Run(2);
+        Boxes()[0].BtnYesPressed();
+        Shop.BuyShopItem(eShopType.Dia, FreeDiamonds);
+        Run(1);
+        Assert.Equal(["error_unstablenetwork"], Messages());
+
+        Server.Anew(UrlApi.ShopBuy).Reply(UrlApi.ShopBuy, Bought(Tickets, new cPlayGoods { dgTicket = 1 }));
+        Run(6);
+        Assert.Equal((1, null), (DataHandler.DgTicket, Shop.Buying));
+        Assert.Single(Sent<pShopBuyData>(UrlApi.ShopBuy).Select(purchase => purchase.id).Distinct());
+    }
+
     /// <summary>The store may deliver an order of an earlier day, also while something else is being bought.</summary>
     [Fact]
     public void A_late_receipt_is_handed_in_and_leaves_the_purchase_in_progress_alone()
@@ -171,17 +210,11 @@ public sealed class BuyingTests : SellingTest
         switch (end)
         {
             case "receipt refused": Server.Refuse(UrlApi.ShopConfirm, eErrorCode.FAILED_PURCHASE); break;
-            case "receipt lost": Server.Lose(UrlApi.ShopConfirm); break;
             case "paid": Server.Reply(UrlApi.ShopConfirm, Bought(Diamonds)); break;
         }
         Shop.BuyShopItem(eShopType.Dia, Diamonds);
         Run(1);
         Assert.True(CoverCamera.IsCoverOn());
         Pay(Diamonds, isConfirmed: end != "cancelled");
-        if (end == "receipt lost")
-        {
-            Run(2);
-            Assert.Contains("msg_getfrommail", Messages());
-        }
     }
 }

@@ -48,6 +48,24 @@ public sealed class DrawTests : LinkTest
     }
 
     [Fact]
+    public void All_cards_of_a_large_draw_land_where_the_result_shows_them()
+    {
+        DataHandler.PlayGoods.diaFree = 5000;
+        Server.Reply(UrlApi.GachaWeapon55, Drawn([.. Enumerable.Repeat(Glove, 55)]));
+        Gacha.Draw(Weapons, 55);
+        Run(0.5);
+        Gacha.TouchDirectingGacha();
+        Run(1.34, frame: 0.02f);
+        Assert.True(IsShown("intro"));
+        var landed = Places(Scenes.Find("intro")!.GetAllBelow<Image>(withInactive: false).Select(image => image.Object).Where(card => card.Name.StartsWith("cards[", StringComparison.Ordinal)));
+        Run(0.06, frame: 0.02f);
+        Assert.Equal(Places(Cards().Select(card => card.Object)), landed);
+
+        static List<(float, float, float)> Places(IEnumerable<SceneObject> cards) =>
+            [.. cards.Select(card => (MathF.Round(card.Position.X), MathF.Round(card.Position.Y), MathF.Round(card.LocalScale.X, 2)))];
+    }
+
+    [Fact]
     public void Taps_hurry_the_chest_and_the_cards()
     {
         Server.Reply(UrlApi.GachaWeapon11, Drawn([.. Enumerable.Repeat(Glove, 11)]));
@@ -152,6 +170,24 @@ public sealed class DrawTests : LinkTest
         Run(12);
         Assert.Equal((4, false), (Server.Count(UrlApi.GachaWeapon1), Find<Toggle>("tglRepeat").IsOn));
         Assert.Equal(["msg_nogood"], Messages());
+    }
+
+    /// <summary>Whoever has left the screen finds it in a box.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_draw_whose_answer_got_lost_shows_later_what_it_has_brought(bool hasLeft)
+    {
+        Server.Lose(UrlApi.GachaWeapon11);
+        Gacha.Draw(Weapons, 11);
+        Run(3);
+        Assert.Equal(("error_unstablenetwork", false), (Messages().Single(), CoverCamera.IsCoverOn()));
+        Boxes()[0].BtnYesPressed();
+        MainUIManager.Instance.GachaOnOff(!hasLeft);
+        Server.Anew(UrlApi.GachaWeapon11).Reply(UrlApi.GachaWeapon11, Drawn([Glove, Claw, Glove]));
+        Run(6);
+        Assert.Equal((2, true), (DataHandler.GetWeaponCount(Glove), DataHandler.GetWeaponHave(Claw)));
+        Assert.Equal((!hasLeft, hasLeft ? 1 : 0), (IsShown("intro"), Boxes().OfType<XemPpGoodsGet>().Count()));
     }
 
     [Theory]

@@ -39,6 +39,18 @@ public sealed class ShopCardTests : SellingTest
     public void A_video_is_watched_and_everything_else_bought(eGoods price, string text) =>
         Assert.Equal(text, Text(Show(Limited(Row(Shown, eShopType.Item, price, 1, (Ring, 1)), eLimitCond.Daily, 1), 1), "txtBuyed"));
 
+    [Theory]
+    [InlineData(IdPreset.Comrade + 46, true)]
+    [InlineData(IdPreset.Weapon + 31, true)]
+    [InlineData(IdPreset.Costume + 31, true)]
+    [InlineData((int)SoulStone, false)]
+    public void A_single_item_is_sold_with_its_own_face(int reward, bool isItem)
+    {
+        var card = Show(Row(Shown, eShopType.Pve, Crystal, 100, ((eGoods)reward, 1)));
+        var face = card.Object.GetAllBelow<ItemFace>().Single();
+        Assert.Equal((isItem, !isItem, isItem ? reward : -1), (face.Object.ActiveSelf, Part(card, "imgItem").ActiveSelf, face.Key));
+    }
+
     [Fact]
     public void Diamonds_count_their_bonus_in() =>
         Assert.Equal("1,100", Text(Show(Row(Shown, eShopType.Dia, Cash, 1, (Dia, 1000), (Dia, 100))), "txtCount"));

@@ -37,12 +37,58 @@ public sealed class AccountTests : LinkTest
     }
 
     [Fact]
-    public void Without_a_save_nobody_is_logged_out()
+    public void A_deletion_whose_answer_got_lost_is_found_done_at_the_next_press()
     {
-        Server.Refuse(UrlApi.SaveData, eErrorCode.DEFAULT_INTERNAL_ERROR);
-        SingleManager.Instance.LogoutAuto();
-        Run(2);
+        Server.Refuse(PlatformApi.Delete, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN);
+        Server.Lose(PlatformApi.Delete);
+        Server.Refuse(PlatformApi.Delete, eErrorCode.UNAUTHORIZED_ACCESS_TOKEN);
+        for (var i = 0; i < 3; i++)
+        {
+            SingleManager.Instance.DeleteMember();
+            Run(1);
+        }
+        Assert.Equal(["DeleteMemberFail - 401 : no", "DeleteMemberFail - -189 : error_unstablenetwork", "msg_deletemember"], Messages());
+        Assert.Equal(SignInKind.None, Service.Platform.LastLogin);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_a_save_nobody_is_logged_out_not_even_when_it_comes_later(bool isRefused)
+    {
+        if (isRefused)
+        {
+            Server.Refuse(UrlApi.SaveData, eErrorCode.DEFAULT_INTERNAL_ERROR);
+        }
+        else
+        {
+            Server.Lose(UrlApi.SaveData);
+        }
+        MainUIManager.Instance.Logout();
+        Run(3);
+        Assert.False(CoverCamera.IsCoverOn());
+        Server.Anew(UrlApi.SaveData);
+        Run(6);
         Assert.Equal((0, eUserState.Login), (Server.Count(PlatformApi.Logout), SingleManager.UserState));
+    }
+
+    [Fact]
+    public void What_was_won_during_the_save_is_known_before_the_player_is_logged_out()
+    {
+        var save = Server.Hold(UrlApi.SaveData);
+        MainUIManager.Instance.Logout();
+        Run(1);
+        var won = Server.Hold(UrlApi.StageSave);
+        SvConnectManager.Instance.Send<jBody>(Errand.Tell, UrlApi.StageSave, static _ => { }, cover: false);
+        save.Answer(new pSaveReturn());
+        Run(1);
+        Assert.Equal(0, Server.Count(PlatformApi.Logout));
+
+        won.Answer(new jBody("done"));
+        Run(1);
+        save.Answer(new pSaveReturn());
+        Run(1);
+        Assert.Equal(1, Server.Count(PlatformApi.Logout));
     }
 
     [Fact]

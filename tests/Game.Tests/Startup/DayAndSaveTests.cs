@@ -84,18 +84,18 @@ public sealed class DayAndSaveTests : LinkTest
     }
 
     [Fact]
-    public void A_day_whose_answer_is_lost_keeps_its_key_and_the_next_day_has_another()
+    public void A_day_that_begins_while_the_answer_to_the_last_one_is_overdue_is_asked_for_at_once()
     {
         Server.Lose(UrlApi.Attend);
         SingleManager.CheckAttend();
-        Run(45);
-        var keys = Keys();
+        Run(12);
         TimeUtils.SetNetworkTime(TimeUtils.DT_Now.AddDays(1), false);
-        Run(35);
+        Run(5);
+        Assert.Single(Keys().Distinct());
 
-        Assert.True(keys.Length > 3);
-        Assert.Single(keys.Distinct());
-        Assert.DoesNotContain(Keys()[^1], keys);
+        Server.Anew(UrlApi.Attend).Reply(UrlApi.Attend, new pAttendReturn { playRecordDaily = true });
+        Run(6);
+        Assert.Equal((2, false), (Keys().Distinct().Count(), SingleManager.B_Attending));
 
         string[] Keys() => [.. Server.Requests.Where(request => request.Path == UrlApi.Attend).Select(request => request.Message.Headers.GetValues(RequestKey.Header).Single())];
     }
@@ -135,6 +135,26 @@ public sealed class DayAndSaveTests : LinkTest
         Assert.Equal(restarts ? ["msg_gointro"] : [], Messages());
         Run(2);
         Assert.Equal(restarts, SingleManager.B_CheckTime);
+    }
+
+    /// <summary>Who has beaten bosses on a train would lose them at home.</summary>
+    [Theory]
+    [InlineData(true, 6)]
+    [InlineData(false, 22)]
+    public void A_restart_waits_until_the_server_knows_what_was_won_but_not_for_ever(bool isAnswered, double seconds)
+    {
+        Server.Lose(UrlApi.StageSave);
+        SvConnectManager.Instance.Send<jBody>(Errand.Tell, UrlApi.StageSave, static _ => { }, cover: false);
+        Run(3);
+        MainUIManager.Instance.GoToRestartScene();
+        Run(10);
+        Assert.Equal("ZEL Scene", Scenes.Current!.Name);
+        if (isAnswered)
+        {
+            Server.Anew(UrlApi.StageSave);
+        }
+        Run(seconds);
+        Assert.Equal("RestartScene", Scenes.Current!.Name);
     }
 
     [Fact]

@@ -141,6 +141,54 @@ public sealed class LoginTests : IntroTest
     }
 
     [Fact]
+    public void A_download_whose_size_nobody_tells_is_offered_only_when_it_fails()
+    {
+        Server.Anew(Bundle).Lose(Bundle);
+        Open();
+        Intro.LoginGuest();
+        Run(14);
+        Assert.Equal(("error_checknetwork", "error_unstablenetwork"), (Messages().Single(), Find<Text>("txtBundleInfo").Value));
+
+        Server.Anew(Bundle).Reply(Bundle, "");
+        Intro.StartDownload();
+        Run(4);
+        Assert.Equal("ZEL Scene", Scene);
+    }
+
+    /// <summary>It was given back on another device, or has another password since. The guest who was here before is found again.</summary>
+    [Theory]
+    [InlineData(PlatformCode.UnknownName)]
+    [InlineData(PlatformCode.WrongSecret)]
+    public void A_name_that_no_longer_opens_the_book_begins_no_new_one(PlatformCode code)
+    {
+        Open();
+        Intro.LoginGuest();
+        Run(1);
+        Server.Reply(PlatformApi.Link, new LinkList { links = [new SignIn { kind = SignInKind.Google, name = "ann" }] });
+        Service.Platform.CreateLink(SignInKind.Google);
+        foreach (var _ in (int[])[1, 2])
+        {
+            (Find<InputField>("inputName").Value, Find<InputField>("inputPassword").Value) = ("ann", "blue door");
+            Find<AccountBox>("account").Confirm();
+        }
+        Run(1);
+        Assert.Equal(SignInKind.Google, Service.Platform.LastLogin);
+
+        Server.Anew(PlatformApi.Login).Refuse(PlatformApi.Login, (eErrorCode)code);
+        Open();
+        Intro.NextScene();
+        Run(1);
+        Assert.Equal(("service_gone", true, false), (Messages().Single(), IsShown("goBtnLoginGuest"), CoverCamera.IsCoverOn()));
+        Assert.True(Sent<SignIn>(PlatformApi.Login)[^1].mustExist);
+
+        Server.Anew(PlatformApi.Login).Reply(PlatformApi.Login, new Member { id = "m1", token = "t2" });
+        Intro.LoginGuest();
+        Run(14);
+        var ways = Sent<SignIn>(PlatformApi.Login);
+        Assert.Equal((ways[0].secret, false, "ZEL Scene"), (ways[^1].secret, ways[^1].mustExist, Scene));
+    }
+
+    [Fact]
     public void The_game_scene_waits_for_the_end_of_the_prologue()
     {
         Open();

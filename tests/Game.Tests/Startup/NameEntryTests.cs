@@ -64,8 +64,11 @@ public sealed class NameEntryTests : IntroTest
         Assert.Equal((help, left, false, true), (Help, Name.Value, CanStart, Name.IsFocused));
     }
 
-    [Fact]
-    public void A_name_whose_answer_got_lost_can_be_taken_again_at_once()
+    /// <summary>The server may know him by the name already: then he begins with it, whatever he has typed since.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_name_whose_answer_got_lost_is_his_or_he_types_on(bool isHis)
     {
         DataHandler.PlayData = new cPlay();
         Server.Lose(UrlApi.NameSave);
@@ -74,12 +77,20 @@ public sealed class NameEntryTests : IntroTest
         Intro.CheckPlayerName();
         Run(1);
         Intro.StartPlayerName();
-        Run(2);
-        Assert.Equal(("Ann", true), (Name.Value, CanStart));
-        Server.Anew(UrlApi.NameSave);
-        Intro.StartPlayerName();
+        Run(3);
+        Boxes()[0].BtnYesPressed();
+        Name.Value = "Anna";
+        Intro.CheckPlayerName();
         Run(1);
-        Assert.False(IsShown("goPnName"));
+        Assert.Equal(1, Server.Count(UrlApi.NameCheck));
+
+        Server.Anew(UrlApi.NameSave);
+        if (!isHis)
+        {
+            Server.Refuse(UrlApi.NameSave, eErrorCode.TOO_LATE);
+        }
+        Run(6);
+        Assert.Equal((!isHis, isHis), (IsShown("goPnName"), DataHandler.PlayData.playerName == "Ann"));
     }
 
     [Fact]

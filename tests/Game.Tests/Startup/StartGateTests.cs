@@ -11,8 +11,12 @@ public sealed class StartGateTests : IntroTest
         Open();
         Assert.Equal(["error_update"], Messages());
         Assert.Equal(("error_update", false), (Message, IsShown("goPpLogin")));
+
+        // Nobody has published the game, so there is no page to send him to.
+        Assert.Equal("all_quitdo", Find<Text>("txtBtnYes").Value);
         Boxes()[0].BtnYesPressed();
-        Assert.Equal(["error_update"], Messages());
+        Run(1);
+        Assert.Equal((true, "error_update"), (Engine.QuitAsked, Messages().Single()));
 
         Game(game => game.aosMax = 108);
         Scenes.LoadNow("Intro Scene");
@@ -30,6 +34,21 @@ public sealed class StartGateTests : IntroTest
         Open();
         Assert.Equal([message], Messages());
         Assert.False(IsShown("goPpLogin"));
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void The_first_question_whether_the_game_may_run_is_asked_three_times(int lost, bool getsOn)
+    {
+        Service.Platform = new DesktopPlatform();
+        for (var i = 0; i < lost; i++)
+        {
+            Server.Lose(PlatformApi.Status);
+        }
+        Server.Reply(PlatformApi.Status, new AppStatus { status = eAppStatus.Success });
+        Open();
+        Assert.Equal((getsOn, getsOn ? 0 : 1), (IsShown("goPpLogin"), Messages().Length));
     }
 
     [Theory]

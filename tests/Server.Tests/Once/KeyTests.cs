@@ -43,6 +43,26 @@ public class KeyTests
         Assert.Equal(500, (await player.Post<cPlayGoods>(UrlApi.NameSave, new pNameData("Orel"), "name")).diaFree);
     }
 
+    /// <summary>A late question finds out what was done, and nothing that it asks about is done behind it.</summary>
+    [Fact]
+    public async Task LateRequestIsAnsweredWhenItWasDoneAndElseNeverDone()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        await player.Post<pStageClearReturn>(UrlApi.StageSave, Won, "done");
+        Assert.Equal(1, (await player.PostLate<pStageClearReturn>(UrlApi.StageSave, Won, "done")).playRecordTotal!.killEpic);
+
+        Assert.Equal(eErrorCode.TOO_LATE, await Refusals.CodeOf(player.PostLate<pStageClearReturn>(UrlApi.StageSave, Won, "lost")));
+        await server.Restart();
+        player = await server.LogIn();
+        Assert.Equal(eErrorCode.TOO_LATE, await Refusals.CodeOf(player.Post<pStageClearReturn>(UrlApi.StageSave, Won, "lost")));
+        Assert.Equal(eErrorCode.TOO_LATE, await Refusals.CodeOf(player.PostLate<pStageClearReturn>(UrlApi.StageSave, Won, "lost")));
+        Assert.Equal(1, (await player.Get<dPlayData>(UrlApi.Play)).playRecordTotal!.killEpic);
+
+        // What only says how things shall be is simply done.
+        Assert.Equal(7, (await player.PostLate<pChangeGoodsReturn>(UrlApi.SaveGold, new pGoldSave { gold = 7 }, "gold")).playCurrency!.gold);
+    }
+
     [Fact]
     public async Task KeyBelongsToOneRequestOfOnePlayer()
     {

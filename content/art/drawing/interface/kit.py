@@ -16,6 +16,8 @@ def parts():
     yield sprite('label-ribbon-dark', ribbon(132, 38, 'dark', tails=False), (132, 38), (22, 0, 22, 0))
     yield sprite('card', card(300, 120), (300, 120), (26, 38, 26, 30))
     yield sprite('card-on', card(300, 120, on=True), (300, 120), (26, 38, 26, 30))
+    yield sprite('card-special', card(300, 120, body='url(#body-special)', rim='#C08BFF'), (300, 120), (26, 38, 26, 30))
+    yield sprite('card-limited', card(300, 120, body='url(#body-limited)', rim='#FF9C86'), (300, 120), (26, 38, 26, 30))
     yield sprite('card-locked', card(300, 120, body='#2F2358', rim='#5A4A94'), (300, 120), (26, 38, 26, 30))
     yield sprite('inset', inset(120, 80), (120, 80), (18, 18, 18, 18))
     yield sprite('window', edge(3, 3, 114, 114, 17, DEEP, 6)+edge(1.5, 1.5, 117, 117, 19, '#7A66BE', 1.5), (120, 120),

@@ -17,6 +17,16 @@ def heap(name, *places):
     return ''.join(at(name, x, y, size) for x, y, size in places)
 
 
+def barrel():
+    """Full of polish."""
+    a = Art('_icon-barrel')
+    staves = ''.join(line(f'M{x} 10C{48+(x-48)*1.4} 36 {48+(x-48)*1.4} 66 {x} 92', '#7E4429', 2.6, .8) for x in (34, 62))
+    hoops = ''.join(fill(f'M4 {y}C34 {y+8} 62 {y+8} 92 {y}V{y+11}C62 {y+19} 34 {y+19} 4 {y+11}z', GOLD) for y in (25, 63))
+    a.part('M20 16H76C90 36 90 68 76 88C60 94 36 94 20 88C6 68 6 36 20 16z', '#C77A3F', off=(-5, -3), rimw=6, extra=staves+hoops)
+    a.part(E(48, 16, 29, 8), '#7DEBDC', off=(-3, -2))
+    return a.svg()
+
+
 def wares():
     """name -> picture"""
     violet, blue, gold = '#C79BFF', '#8FD6FF', '#FFE08A'
@@ -40,10 +50,15 @@ def wares():
     for name, what, colour in (('protein', 'protein', '#FFC27A'), ('soulstone', 'soul', violet),
         ('relicstone', 'relic-stone', '#8CF0E0'), ('ring', 'ring', gold)):
         yield name, glow(colour)+heap(what, (62, 66, 74), (138, 66, 74), (100, 90, 94))
-    yield 'comrade', glow(violet)+at('companion', 100, 76, 118)+at('star', 160, 34, 40)
+    for name, stone, most, colour in (('treat', 'soul', 'chest', violet), ('polish', 'relic-stone', 'barrel', '#8CF0E0')):
+        yield name+'1', glow(colour)+at('protein', 132, 66, 82)+at(stone, 76, 82, 100)
+        yield name+'2', glow(colour)+heap(stone, (58, 46, 62), (102, 34, 66))+at('protein', 146, 46, 64)+at('package', 100, 92, 108)
+        yield name+'3', glow(colour)+at('protein', 38, 60, 62)+heap(stone, (70, 34, 64), (118, 30, 68))+at('protein', 160, 58, 64)+at(most,
+            100, 92, 118)+at(stone, 44, 116, 56)+at(stone, 158, 114, 60)
     yield 'gear', glow(gold)+at('costume', 66, 66, 92)+at('weapon', 132, 88, 96)
     yield 'pass', glow(violet)+at('pass', 100, 76, 126)+at('star', 42, 44, 36)+at('star', 160, 40, 40)
 
 
 def draw():
+    SYMS['_icon-barrel'] = barrel()
     write('interface/shop', [sprite(name, body, (200, 150)) for name, body in wares()], SHARED | SYMS)

@@ -29,7 +29,7 @@ public partial class ComradePanel
 
     protected override void Created()
     {
-        holding = new(this) { Begin = NewLevels, CanStep = CanStep, Step = Step, Send = Send };
+        holding = new(this) { Begin = NewLevels, CanStep = CanStep, Step = Step, Send = levels => ComradeUIManager.Present?.Levels.Send(levels) };
         (btnTrain.Held, btnTrain.Released) = (PointDownComradeReinBtn, PointUpComradeReinBtn);
     }
 
@@ -51,7 +51,7 @@ public partial class ComradePanel
     }
 
     bool CanStep(pComradeReinData levels) =>
-        Levels.Accepts(levels) && levels.aftLevel < Row.maxLv && levels.aftSoulStone >= ComradeRules.Press(Row, levels.aftLevel, levels.aftExp);
+        levels.aftLevel < Row.maxLv && levels.aftSoulStone >= ComradeRules.Press(Row, levels.aftLevel, levels.aftExp) && Levels.Accepts(levels);
 
     void Step(pComradeReinData levels)
     {
@@ -74,14 +74,6 @@ public partial class ComradePanel
             ComradeUIManager.TakeOverLevels();
             psLevelUp.Play();
             MainUIManager.Present?.PointerClickButton(txtLevel.Object);
-        }
-    }
-
-    void Send(pComradeReinData levels)
-    {
-        if (levels.soulUsed > 0)
-        {
-            ComradeUIManager.Present?.Levels.Send(levels);
         }
     }
 }

@@ -3,8 +3,6 @@ namespace SpiltInk;
 /// <summary>The levels of companions: each press is paid and counted at once, and the server hears of each hold as a whole.</summary>
 public partial class ComradeUIManager
 {
-    Outbox outbox = null!;
-
     public PaidSteps<pComradeReinData, pComradeReinReturn> Levels { get; private set; } = null!;
 
     /// <summary>The hero gets what the companion lends him at his new level.</summary>
@@ -26,14 +24,7 @@ public partial class ComradeUIManager
 
     protected override void Created()
     {
-        outbox = new Outbox(this, "comrades");
-        Levels = new(outbox, UrlApi.ComradeRein)
-        {
-            Thing = static levels => levels.id,
-            Confirmed = Confirm,
-            Again = static levels => SetLevel(levels.id, levels.aftLevel, levels.aftExp),
-            Back = GiveBack,
-        };
+        Levels = new(UrlApi.ComradeRein) { Confirmed = Confirm, Back = GiveBack };
     }
 
     static void GiveBack(pComradeReinData levels)
@@ -42,17 +33,14 @@ public partial class ComradeUIManager
         SetLevel(levels.id, levels.befLevel, levels.befExp);
     }
 
-    void Confirm(pComradeReinReturn result, pComradeReinData levels)
+    static void Confirm(pComradeReinReturn result, pComradeReinData levels)
     {
         if (result.playCurrency is not { } wallet)
         {
             GiveBack(levels);
             return;
         }
-
-        // The server hasn't charged for later presses yet, and the player must not spend the same stones twice.
-        var spent = outbox.Unconfirmed.OfType<pComradeReinData>().Sum(later => later.soulUsed);
-        DataHandler.SetSoulStone(wallet.soulStone - spent, wallet.soulStoneUsed + spent);
+        DataHandler.SetGoods(wallet, true);
         SetLevel(result.id, result.level, result.curExp);
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         DataHandler.AddPlayRecord(eCondition.ComradeReinSucc, result.level - levels.befLevel);

@@ -6,9 +6,6 @@ public partial class ComradeUIManager
     const int FirstToBuy = 4;
     const float MessageTime = 3;
 
-    /// <summary>The party that an unanswered purchase was for.</summary>
-    int bought;
-
     static int PriceOf(int order) => order == FirstToBuy ? DataHandler.Const.openPricePreset4 : DataHandler.Const.openPricePreset5;
 
     public void SaveComradeParty() => Save(static () => { });
@@ -21,8 +18,9 @@ public partial class ComradeUIManager
             return;
         }
         CloseNameField();
-        SvConnectManager.Instance.RequestSvPost<pComradePresetSaveReturn, pComradePresetSave>(
-            true, 0, UrlApi.GetUrl(UrlApi.ComradePresetSave), (reply, saved) => TakeSaved(reply, saved, next), static (_, _) => { }, presetData, bdatasave: true, blogin: true);
+        var isLate = false;
+        SvConnectManager.Instance.Send<pComradePresetSaveReturn, pComradePresetSave>(
+            Errand.Ask, UrlApi.ComradePresetSave, presetData, (reply, saved) => TakeSaved(reply, saved, isLate ? static () => { } : next), late: () => isLate = true);
     }
 
     void TakeSaved(pComradePresetSaveReturn reply, pComradePresetSave saved, Action next)
@@ -52,23 +50,12 @@ public partial class ComradeUIManager
             Main.OpenPopup1Button(FormatString.Text("msg_nogood"), time: MessageTime);
             return;
         }
-        var path = UrlApi.GetUrl(UrlApi.ComradePresetBuy);
-        if (!SvConnectManager.Instance.IsUnanswered(path))
-        {
-            bought = order;
-        }
-        SvConnectManager.Instance.RequestSvGet<cPlayGoods>(true, 0, path, wallet => TakeBought(wallet, order), static _ => { }, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<cPlayGoods>(Errand.Ask, UrlApi.ComradePresetBuy, wallet => TakeBought(wallet, order));
     }
 
-    /// <summary>The answer may be that to an earlier purchase, of which the game has learned on another way.</summary>
     void TakeBought(cPlayGoods wallet, int order)
     {
         DataHandler.SetDia(wallet.diaPaid, wallet.diaFree, wallet.diaPaidUsed, wallet.diaFreeUsed);
-        if (bought != order)
-        {
-            Buy(order);
-            return;
-        }
         DataHandler.ComradePresetPlay[order - 1].isEnabled = true;
         TakeParties(DataHandler.ComradePresetPlay);
         ShowParties();

@@ -10,17 +10,11 @@ public class EquipUIManager : Singleton<EquipUIManager>
     [Scene] readonly SceneObject goBadgeWeapon = null!;
     [Scene] readonly SceneObject goBadgeCostume = null!;
 
-    Outbox outbox = null!;
-
     public GearRequests Weapons { get; private set; } = null!;
 
     public GearRequests Costumes { get; private set; } = null!;
 
-    public void Init()
-    {
-        outbox.Restore();
-        SetBadge();
-    }
+    public void Init() => SetBadge();
 
     public void SetWeaponItem() => weaponScreen.Init();
 
@@ -37,8 +31,7 @@ public class EquipUIManager : Singleton<EquipUIManager>
 
     protected override void Created()
     {
-        outbox = new Outbox(this, "gear");
-        Weapons = new GearRequests(GearNames.Weapons, outbox);
-        Costumes = new GearRequests(GearNames.Costumes, outbox);
+        Weapons = new GearRequests(GearNames.Weapons);
+        Costumes = new GearRequests(GearNames.Costumes);
     }
 }

@@ -29,7 +29,7 @@ public partial class GearCard
     }
 
     bool CanTry(pEquipReinData levels) =>
-        requests.GoldLevels.Accepts(levels) && levels.aftLevel < Gear.Kind.MaxLevel && levels.aftGold >= Gear.Price1(Key, levels.aftLevel);
+        levels.aftLevel < Gear.Kind.MaxLevel && levels.aftGold >= Gear.Price1(Key, levels.aftLevel) && requests.GoldLevels.Accepts(levels);
 
     void Try(pEquipReinData levels)
     {
@@ -45,7 +45,7 @@ public partial class GearCard
     }
 
     bool CanBuy(pEquipReinData levels) =>
-        requests.DiamondLevels.Accepts(levels) && levels.aftLevel < Gear.Kind.MaxLevel && levels.aftDiaFree + levels.aftDiaPaid >= Gear.Price2(Key, levels.aftLevel);
+        levels.aftLevel < Gear.Kind.MaxLevel && levels.aftDiaFree + levels.aftDiaPaid >= Gear.Price2(Key, levels.aftLevel) && requests.DiamondLevels.Accepts(levels);
 
     void Buy(pEquipReinData levels)
     {
@@ -79,7 +79,7 @@ public partial class GearCard
     }
 
     bool CanMerge(pEquipComposeData merge) =>
-        requests.Merges.Accepts(merge) && merge.nextId != IdPreset.None && Item.count >= Gear.Kind.ComposePrice;
+        merge.nextId != IdPreset.None && Item.count >= Gear.Kind.ComposePrice && requests.Merges.Accepts(merge);
 
     void Merge(pEquipComposeData merge)
     {

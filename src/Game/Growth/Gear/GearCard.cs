@@ -59,9 +59,9 @@ public partial class GearCard : GrowRow
     protected override void Created()
     {
         base.Created();
-        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => requests.SendGoldLevels(levels) };
-        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => requests.SendDiamondLevels(levels) };
-        merging = new(this) { Begin = NewMerge, CanStep = CanMerge, Step = Merge, Send = merge => requests.SendMerge(merge) };
+        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => requests.GoldLevels.Send(levels) };
+        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => requests.DiamondLevels.Send(levels) };
+        merging = new(this) { Begin = NewMerge, CanStep = CanMerge, Step = Merge, Send = merge => requests.Merges.Send(merge) };
         Hold(btnGold, trying);
         Hold(btnDiamonds, buying);
         Hold(btnMerge, merging);

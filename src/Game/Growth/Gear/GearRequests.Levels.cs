@@ -3,38 +3,23 @@ namespace SpiltInk;
 /// <summary>Levels: the cards pay and count them at once, and the server hears of each hold as a whole.</summary>
 public sealed partial class GearRequests
 {
-    /// <summary>Gold lies on the device, so what it has paid for outlasts a restart.</summary>
     public PaidSteps<pEquipReinData, pEquipReinReturn> GoldLevels { get; }
 
     public PaidSteps<pEquipReinData, pEquipReinReturn> DiamondLevels { get; }
 
-    /// <summary>Sends a hold, unless there was nothing to pay for.</summary>
-    public void SendGoldLevels(pEquipReinData levels)
+    PaidSteps<pEquipReinData, pEquipReinReturn> MakeGoldLevels() => new(names.ForGold)
     {
-        if (levels.goldUsed.IsZero)
+        IsForGold = true,
+        TryJoin = static (earlier, later) =>
         {
-            return;
-        }
-        GoldLevels.Send(levels);
-    }
-
-    public void SendDiamondLevels(pEquipReinData levels)
-    {
-        if (levels.diaUsed > 0)
-        {
-            DiamondLevels.Send(levels);
-        }
-    }
-
-    PaidSteps<pEquipReinData, pEquipReinReturn> MakeGoldLevels() => new(outbox, names.ForGold)
-    {
-        IsKept = true,
-        Thing = static levels => levels.id,
-        Join = static (earlier, later) =>
-            (earlier.aftLevel, earlier.aftFailCount, earlier.goldUsed) = (later.aftLevel, later.aftFailCount, earlier.goldUsed + later.goldUsed),
-        Sending = static levels => (levels.aftGold, levels.aftGoldUsed) = (DataHandler.Gold, DataHandler.GoldUsed),
+            if ((later.id, later.befLevel, later.befFailCount) != (earlier.id, earlier.aftLevel, earlier.aftFailCount))
+            {
+                return false;
+            }
+            (earlier.aftLevel, earlier.aftFailCount, earlier.goldUsed) = (later.aftLevel, later.aftFailCount, earlier.goldUsed + later.goldUsed);
+            return true;
+        },
         Confirmed = (result, levels) => Confirm(result, levels.befLevel),
-        Again = SetAgain,
         Back = levels =>
         {
             DataHandler.SetGold(DataHandler.Gold + levels.goldUsed, DataHandler.GoldUsed - levels.goldUsed);
@@ -42,17 +27,18 @@ public sealed partial class GearRequests
         },
     };
 
-    PaidSteps<pEquipReinData, pEquipReinReturn> MakeDiamondLevels() => new(outbox, names.ForDiamonds)
+    PaidSteps<pEquipReinData, pEquipReinReturn> MakeDiamondLevels() => new(names.ForDiamonds)
     {
-        Thing = static levels => levels.id,
         Confirmed = ConfirmDiamonds,
-        Again = SetAgain,
         Back = ReturnDiamonds,
     };
 
     void Confirm(pEquipReinReturn result, int levelBefore)
     {
-        Gear.SetLevel(result.id, result.level, result.failCount);
+        if (Gear.Play(result.id) is { } item && item.level < result.level)
+        {
+            Gear.SetLevel(result.id, result.level, result.failCount);
+        }
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         DataHandler.AddPlayRecord(names.Raised, result.level - levelBefore);
     }
@@ -64,13 +50,7 @@ public sealed partial class GearRequests
             ReturnDiamonds(levels);
             return;
         }
-        DataHandler.SetDia(wallet.diaPaid, wallet.diaFree, wallet.diaPaidUsed, wallet.diaFreeUsed);
-
-        // The server hasn't charged for later levels yet, and the player must not spend the same diamonds twice.
-        if (outbox.Unconfirmed.OfType<pEquipReinData>().Sum(later => later.diaUsed) is > 0 and var spent)
-        {
-            DataHandler.SubDia(Price, spent);
-        }
+        DataHandler.SetGoods(wallet, true);
         Confirm(result, levels.befLevel);
         DataHandler.AddPlayRecord(names.Tried, result.level - levels.befLevel);
     }
@@ -82,13 +62,12 @@ public sealed partial class GearRequests
         SetBack(levels);
     }
 
-    void SetAgain(pEquipReinData levels)
+    /// <summary>Takes off what these steps have raised: others may have come behind them.</summary>
+    void SetBack(pEquipReinData levels)
     {
-        if (Gear.Play(levels.id) is { } item && levels.aftLevel >= item.level)
+        if (Gear.Play(levels.id) is { } item)
         {
-            Gear.SetLevel(levels.id, levels.aftLevel, levels.aftFailCount);
+            Gear.SetLevel(levels.id, item.level - (levels.aftLevel - levels.befLevel), Math.Min(item.failCount, levels.befFailCount));
         }
     }
-
-    void SetBack(pEquipReinData levels) => Gear.SetLevel(levels.id, levels.befLevel, levels.befFailCount);
 }

@@ -4,11 +4,10 @@ namespace SpiltInk;
 public sealed partial class GearRequests
 {
     readonly GearNames names;
-    readonly Outbox outbox;
 
-    internal GearRequests(GearNames names, Outbox outbox)
+    internal GearRequests(GearNames names)
     {
-        (this.names, this.outbox) = (names, outbox);
+        this.names = names;
         Gear = DataHandler.GearOf(names.Kind);
         GoldLevels = MakeGoldLevels();
         DiamondLevels = MakeDiamondLevels();
@@ -48,11 +47,8 @@ public sealed partial class GearRequests
             return false;
         }
         Pending = key;
-
-        // The item may come from a merge that the server hasn't heard of.
-        outbox.SendAgain();
-        SvConnectManager.Instance.RequestSvPost<pEquipSetViewDataReturn, pEquipSetViewDataReturn>(
-            true, 0, UrlApi.GetUrl(path + key), Agree, (_, _) => Pending = IdPreset.None, new pEquipSetViewDataReturn { id = key }, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pEquipSetViewDataReturn, pEquipSetViewDataReturn>(
+            Errand.Ask, path + key, new pEquipSetViewDataReturn { id = key }, Agree, (_, _) => Pending = IdPreset.None);
         return true;
 
         void Agree(pEquipSetViewDataReturn answer, pEquipSetViewDataReturn asked)

@@ -42,7 +42,7 @@ public class RelicDecompose : Component
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText(problem));
             return;
         }
-        RelicUIManager.Instance.Decompose(Key, picker.Count, ShowResult);
+        RelicUIManager.Decompose(Key, picker.Count, ShowResult);
     }
 
     protected override void Hidden() => result?.Kill();

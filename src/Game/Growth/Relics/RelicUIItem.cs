@@ -36,19 +36,10 @@ public partial class RelicUIItem : GrowRow
     protected override void Created()
     {
         base.Created();
-        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => Send(RelicUIManager.Present?.Tries, levels) };
-        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => Send(RelicUIManager.Present?.CertainLevels, levels) };
+        trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => RelicUIManager.Present?.Tries.Send(levels) };
+        buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => RelicUIManager.Present?.CertainLevels.Send(levels) };
         Hold(btnReinforceUpgrade, trying);
         Hold(btnReinforceUpgrade2, buying);
-    }
-
-    /// <summary>A hold that had nothing to pay with isn't told.</summary>
-    static void Send(PaidSteps<pRelicReinData, pRelicReinReturn>? kind, pRelicReinData levels)
-    {
-        if (levels.aftCount < levels.befCount)
-        {
-            kind?.Send(levels);
-        }
     }
 
     pRelicReinData NewLevels() => new()
@@ -67,7 +58,7 @@ public partial class RelicUIItem : GrowRow
     };
 
     bool CanTry(pRelicReinData levels) =>
-        Manager.Tries.Accepts(levels) && levels.aftLevel < row.maxLv && Relic.count >= DataHandler.Const.relicLevelUpPrice1;
+        levels.aftLevel < row.maxLv && Relic.count >= DataHandler.Const.relicLevelUpPrice1 && Manager.Tries.Accepts(levels);
 
     void Try(pRelicReinData levels)
     {
@@ -79,8 +70,8 @@ public partial class RelicUIItem : GrowRow
     }
 
     bool CanBuy(pRelicReinData levels) =>
-        Manager.CertainLevels.Accepts(levels) && levels.aftLevel < row.maxLv && Relic.count >= DataHandler.Const.relicLevelUpPrice2
-        && levels.aftRelicStone >= DataHandler.GetRelicLvUpPrice3(Key, levels.aftLevel);
+        levels.aftLevel < row.maxLv && Relic.count >= DataHandler.Const.relicLevelUpPrice2
+        && levels.aftRelicStone >= DataHandler.GetRelicLvUpPrice3(Key, levels.aftLevel) && Manager.CertainLevels.Accepts(levels);
 
     void Buy(pRelicReinData levels)
     {

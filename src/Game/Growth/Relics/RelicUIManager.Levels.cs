@@ -3,39 +3,33 @@ namespace SpiltInk;
 /// <summary>The levels of relics, paid with copies and relic stones, which the server keeps.</summary>
 public partial class RelicUIManager
 {
-    Outbox outbox = null!;
-
     /// <summary>Tries with copies alone, which may fail.</summary>
     public PaidSteps<pRelicReinData, pRelicReinReturn> Tries { get; private set; } = null!;
 
     /// <summary>Certain levels, for copies and stones.</summary>
     public PaidSteps<pRelicReinData, pRelicReinReturn> CertainLevels { get; private set; } = null!;
 
-    IEnumerable<pRelicReinData> Unconfirmed => outbox.Unconfirmed.OfType<pRelicReinData>();
-
-    /// <summary>Breaks copies into stones, which the server alone can do. It has to know of all levels before.</summary>
-    public void Decompose(int key, int count, Action<pRelicDecomposeData> done)
-    {
-        outbox.SendAgain();
-        SvConnectManager.Instance.RequestSvPost<pRelicDecomposeReturn, pRelicDecomposeData>(
-            true, 0, UrlApi.GetUrl(UrlApi.RelicDecompose), Take, null, new pRelicDecomposeData { id = key, count = count }, bdatasave: true, blogin: true);
-
-        void Take(pRelicDecomposeReturn result, pRelicDecomposeData request)
-        {
-            TakeStones(result.playCurrency);
-            DataHandler.DecomposeRelic(result.id, Math.Max(0, result.count - Unconfirmed.Where(levels => levels.id == result.id).Sum(CopiesOf)));
-            done(request);
-        }
-    }
+    /// <summary>Breaks copies into stones, which the server alone can do.</summary>
+    public static void Decompose(int key, int count, Action<pRelicDecomposeData> done) =>
+        SvConnectManager.Instance.Send<pRelicDecomposeReturn, pRelicDecomposeData>(
+            Errand.Ask,
+            UrlApi.RelicDecompose,
+            new pRelicDecomposeData { id = key, count = count },
+            (result, request) =>
+            {
+                if (result.playCurrency is { } wallet)
+                {
+                    DataHandler.SetGoods(wallet, true);
+                }
+                DataHandler.DecomposeRelic(result.id, result.count);
+                done(request);
+            });
 
     protected override void Created()
     {
-        outbox = new Outbox(this, "relics");
-        Tries = MakeLevels(UrlApi.RelicRein1, Confirm);
-        CertainLevels = MakeLevels(UrlApi.RelicRein2, ConfirmCertain);
+        Tries = new(UrlApi.RelicRein1) { Confirmed = Confirm, Back = TakeBack };
+        CertainLevels = new(UrlApi.RelicRein2) { Confirmed = ConfirmCertain, Back = TakeBack };
     }
-
-    static int CopiesOf(pRelicReinData levels) => levels.befCount - levels.aftCount;
 
     static void Confirm(pRelicReinReturn result, pRelicReinData levels)
     {
@@ -44,43 +38,22 @@ public partial class RelicUIManager
         DataHandler.AddPlayRecord(eCondition.RelicReinSucc, result.level - levels.befLevel);
     }
 
-    /// <summary>Copies may have come in meanwhile, so only what the steps have taken is counted off.</summary>
-    static void SetAgain(pRelicReinData levels) =>
-        DataHandler.LevelUpRelic(levels.id, levels.aftLevel, levels.aftFailCount, DataHandler.GetRelicCount(levels.id) - CopiesOf(levels));
-
+    /// <summary>Copies may have come in meanwhile, so only those that the steps have taken are given back.</summary>
     static void TakeBack(pRelicReinData levels)
     {
         DataHandler.SetRelicStone(DataHandler.RelicStone + levels.useRelicStone, DataHandler.RelicStoneUsed - levels.useRelicStone);
-        DataHandler.LevelUpRelic(levels.id, levels.befLevel, levels.befFailCount, DataHandler.GetRelicCount(levels.id) + CopiesOf(levels));
+        DataHandler.LevelUpRelic(levels.id, levels.befLevel, levels.befFailCount, DataHandler.GetRelicCount(levels.id) + levels.befCount - levels.aftCount);
     }
 
-    PaidSteps<pRelicReinData, pRelicReinReturn> MakeLevels(string path, Action<pRelicReinReturn, pRelicReinData> confirmed) => new(outbox, path)
+    static void ConfirmCertain(pRelicReinReturn result, pRelicReinData levels)
     {
-        Thing = static levels => levels.id,
-        Confirmed = confirmed,
-        Again = SetAgain,
-        Back = TakeBack,
-    };
-
-    void ConfirmCertain(pRelicReinReturn result, pRelicReinData levels)
-    {
-        if (result.playCurrency == null)
+        if (result.playCurrency is not { } wallet)
         {
             TakeBack(levels);
             return;
         }
-        TakeStones(result.playCurrency);
+        DataHandler.SetGoods(wallet, true);
         Confirm(result, levels);
         DataHandler.AddPlayRecord(eCondition.RelicReinTry, result.level - levels.befLevel);
-    }
-
-    /// <summary>Takes over the server's stones, but for what it hasn't charged yet: the player must not spend that twice.</summary>
-    void TakeStones(cPlayGoods? wallet)
-    {
-        if (wallet != null)
-        {
-            var spent = Unconfirmed.Sum(static levels => levels.useRelicStone);
-            DataHandler.SetRelicStone(wallet.relicStone - spent, wallet.relicStoneUsed + spent);
-        }
     }
 }

@@ -81,7 +81,7 @@ public class OstrelMuscleUIItem : Component
     };
 
     bool CanReinforce(pMuscleReinData reinData) =>
-        ReinforceUIManager.Instance.MuscleLevels.Accepts(reinData) && reinData.aftLevel < MaxLevel && reinData.aftProtein >= DataHandler.GetMuscleCost(Key, reinData.aftLevel);
+        reinData.aftLevel < MaxLevel && reinData.aftProtein >= DataHandler.GetMuscleCost(Key, reinData.aftLevel) && ReinforceUIManager.Instance.MuscleLevels.Accepts(reinData);
 
     void Reinforce(pMuscleReinData reinData)
     {

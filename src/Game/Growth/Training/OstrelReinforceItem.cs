@@ -84,7 +84,7 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
     };
 
     bool CanReinforce(pSkillReinData reinData) =>
-        ReinforceUIManager.Instance.SkillLevels.Accepts(reinData) && reinData.aftLevel < MaxLevel && reinData.aftGold >= DataHandler.GetCharSkillCost(Key, reinData.aftLevel);
+        reinData.aftLevel < MaxLevel && reinData.aftGold >= DataHandler.GetCharSkillCost(Key, reinData.aftLevel);
 
     void Reinforce(pSkillReinData reinData)
     {

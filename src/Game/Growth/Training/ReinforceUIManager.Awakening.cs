@@ -10,13 +10,11 @@ public partial class ReinforceUIManager
 
     public IReadOnlyList<OstrelAwakenUIItem> AwakenCards => awakenCards;
 
-    /// <summary>Asks for the next awakening. The muscles for it may not have reached the server yet.</summary>
+    /// <summary>Asks for the next awakening.</summary>
     public bool DoAwaken(OstrelAwakenUIItem item)
     {
         befBattlePower = BuffManager.Instance.GetBattlePower();
-        outbox.SendAgain();
-        SvConnectManager.Instance.RequestSvGet<cPlay>(
-            true, 0, UrlApi.GetUrl(UrlApi.Awaken), ActionAwakeOn, null, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<cPlay>(Errand.Ask, UrlApi.Awaken, ActionAwakeOn);
         return true;
     }
 

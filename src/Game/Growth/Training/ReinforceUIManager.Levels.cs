@@ -1,37 +1,31 @@
 namespace SpiltInk;
 
-/// <summary>The levels of skills: paid in gold, so they are kept on the device until the server has confirmed them.</summary>
+/// <summary>The levels of skills, paid in gold.</summary>
 public partial class ReinforceUIManager
 {
-    Outbox outbox = null!;
-
     public PaidSteps<pSkillReinData, pSkillReinReturn> SkillLevels { get; private set; } = null!;
 
     protected override void Created()
     {
-        outbox = new Outbox(this, "training");
-        SkillLevels = new PaidSteps<pSkillReinData, pSkillReinReturn>(outbox, UrlApi.SkillRein)
-        {
-            IsKept = true,
-            Thing = static levels => levels.id,
-            Join = static (earlier, later) => (earlier.aftLevel, earlier.goldUsed) = (later.aftLevel, earlier.goldUsed + later.goldUsed),
-            Sending = static levels => (levels.aftGold, levels.aftGoldUsed) = (DataHandler.Gold, DataHandler.GoldUsed),
-            Confirmed = ActionSkillRein1,
-            Again = levels => SetLevel(levels.id, Math.Max(levels.aftLevel, DataHandler.GetReinLevel(levels.id))),
-            Back = TakeBack,
-        };
+        SkillLevels = new(UrlApi.SkillRein) { IsForGold = true, TryJoin = TryJoin, Confirmed = ActionSkillRein1, Back = TakeBack };
         MuscleLevels = MakeMuscleLevels();
     }
 
+    static bool TryJoin(pSkillReinData earlier, pSkillReinData later)
+    {
+        if ((later.id, later.befLevel) != (earlier.id, earlier.aftLevel))
+        {
+            return false;
+        }
+        (earlier.aftLevel, earlier.goldUsed) = (later.aftLevel, earlier.goldUsed + later.goldUsed);
+        return true;
+    }
+
+    /// <summary>Others may have come behind these steps, so only what they have raised goes.</summary>
     void TakeBack(pSkillReinData levels)
     {
         DataHandler.SetGold(DataHandler.Gold + levels.goldUsed, DataHandler.GoldUsed - levels.goldUsed);
-        SetLevel(levels.id, DataHandler.GetReinLevel(levels.id) - (levels.aftLevel - levels.befLevel));
-    }
-
-    void SetLevel(int skill, int level)
-    {
-        DataHandler.LevelUpSkill(skill, level);
+        DataHandler.LevelUpSkill(levels.id, DataHandler.GetReinLevel(levels.id) - (levels.aftLevel - levels.befLevel));
         TakeOverSkills();
         UpdateReinforceItem();
     }

@@ -24,10 +24,7 @@ public partial class ReinforceUIManager
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_maxlevel"));
             return false;
         }
-        if (reindata.proteinUsed > 0)
-        {
-            MuscleLevels.Send(reindata);
-        }
+        MuscleLevels.Send(reindata);
         return true;
     }
 
@@ -48,12 +45,9 @@ public partial class ReinforceUIManager
         barNextAwaken.Show(next?.muscleValue ?? 0);
     }
 
-    PaidSteps<pMuscleReinData, pMuscleReinReturn> MakeMuscleLevels() => new(outbox, UrlApi.MuscleRein)
+    PaidSteps<pMuscleReinData, pMuscleReinReturn> MakeMuscleLevels() => new(UrlApi.MuscleRein)
     {
-        Thing = static levels => levels.id,
-        Join = static (earlier, later) => (earlier.aftLevel, earlier.proteinUsed) = (later.aftLevel, earlier.proteinUsed + later.proteinUsed),
         Confirmed = ActionMuscleRein,
-        Again = static levels => DataHandler.LevelUpMuscle(levels.id, levels.aftLevel),
         Back = static levels =>
         {
             DataHandler.SetProtein(DataHandler.Protein + levels.proteinUsed, DataHandler.ProteinUsed - levels.proteinUsed);
@@ -61,22 +55,15 @@ public partial class ReinforceUIManager
         },
     };
 
-    void ActionMuscleRein(pMuscleReinReturn result, pMuscleReinData request)
+    static void ActionMuscleRein(pMuscleReinReturn result, pMuscleReinData request)
     {
-        TakeProtein(result.playCurrency);
+        if (result.playCurrency is { } wallet)
+        {
+            DataHandler.SetGoods(wallet, true);
+        }
         if (result.playMuscle is { } muscle)
         {
             DataHandler.LevelUpMuscle(muscle.muscleId, muscle.level);
-        }
-    }
-
-    /// <summary>Takes over the server's protein, but for what it hasn't charged yet: the player must not spend that twice.</summary>
-    void TakeProtein(cPlayGoods? wallet)
-    {
-        if (wallet != null)
-        {
-            var spent = outbox.Unconfirmed.OfType<pMuscleReinData>().Sum(static levels => levels.proteinUsed);
-            DataHandler.SetProtein(wallet.protein - spent, wallet.proteinUsed + spent);
         }
     }
 }

@@ -18,9 +18,7 @@ public partial class ReinforceUIManager
     /// <summary>Tells the server of a skill that the card has opened already.</summary>
     public bool OpenSkill(OstrelReinforceItem item, pSkillOpenData opendata)
     {
-        outbox.SendAgain();
-        SvConnectManager.Instance.RequestSvPost<pSkillOpenReturn, pSkillOpenData>(
-            true, 0, UrlApi.GetUrl(UrlApi.SkillOpen), static (_, _) => { }, ActionSkillOpenFail, opendata, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pSkillOpenReturn, pSkillOpenData>(Errand.Tell, UrlApi.SkillOpen, opendata, static (_, _) => { }, ActionSkillOpenFail);
         return true;
     }
 
@@ -34,8 +32,11 @@ public partial class ReinforceUIManager
     /// <summary>The card has paid the gold already; everything else is as the server says.</summary>
     void ActionSkillRein1(pSkillReinReturn result, pSkillReinData request)
     {
-        TakeProtein(result.playCurrency);
-        DataHandler.LevelUpSkill(result.id, result.level);
+        if (result.playCurrency is { } wallet)
+        {
+            DataHandler.SetGoods(wallet, true);
+        }
+        DataHandler.LevelUpSkill(result.id, Math.Max(result.level, DataHandler.GetReinLevel(result.id)));
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         CreatureHandler.ost?.SetReinforceData(result.id);
         AnalyticsMgr.EventSkillUp(result.id, request.befLevel, result.level);

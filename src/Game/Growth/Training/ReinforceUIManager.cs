@@ -7,11 +7,7 @@ public partial class ReinforceUIManager : Singleton<ReinforceUIManager>
 
     bool bInitRein;
 
-    public void Init()
-    {
-        outbox.Restore();
-        CheckSkillUp();
-    }
+    public void Init() => CheckSkillUp();
 
     public void SetReinforceItem()
     {

@@ -78,6 +78,11 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>Reckons the reward of an absence that ends now, by the server's clock.</summary>
     public void ActionCheckTime(dTime reply)
     {
+        if (DataHandler.IsPlayedElsewhere)
+        {
+            // That absence ended on the other device, where it was paid.
+            Storage.Saves.DeleteKey(SinceKey);
+        }
         var latest = (long)(reply.serverTime - Storage.Saves.Get(SinceKey, DataHandler.AwaySince)).TotalSeconds;
         var away = Storage.Saves.Get(UnpaidKey, 0L) + Math.Max(0, latest);
         Storage.Saves.DeleteKey(SinceKey);
@@ -134,26 +139,17 @@ public class OfflineManager : Singleton<OfflineManager>
         gsiOfflineReward.SetGoods(eGoods.Gold, gold);
     }
 
-    /// <summary>Grants the gold at once and once; if this save fails, the next regular one brings it to the server.</summary>
+    /// <summary>The game alone counts its gold: nobody waits for the server, which is only told.</summary>
     void Take(BigInteger gold)
     {
         biGoldGet = 0;
         Storage.Saves.DeleteKey(UnpaidKey);
         SetButtons(false);
         DataHandler.AddGold(eGoodsGet.Offline, gold);
-        SvConnectManager.Instance.RequestSvPost<pChangeGoodsReturn, pGoldSave>(
-            true,
-            2,
-            UrlApi.GetUrl(UrlApi.SaveGold),
-            (_, _) =>
-            {
-                MainUIManager.Instance.OfflineOnOff(false);
-                MainUIManager.Instance.OpenPopupGoodsGet([new cGoods(eGoods.Gold, gold)], LocalizationText.GetText("all_rewardget"));
-            },
-            (_, _) => MainUIManager.Instance.OfflineOnOff(false),
-            new pGoldSave { gold = DataHandler.Gold, goldUsed = DataHandler.GoldUsed },
-            bdatasave: true,
-            blogin: true);
+        SvConnectManager.Instance.Send<pChangeGoodsReturn, pGoldSave>(
+            Errand.Tell, UrlApi.SaveGold, new pGoldSave { gold = DataHandler.Gold, goldUsed = DataHandler.GoldUsed }, static (_, _) => { }, cover: false);
+        MainUIManager.Instance.OfflineOnOff(false);
+        MainUIManager.Instance.OpenPopupGoodsGet([new cGoods(eGoods.Gold, gold)], LocalizationText.GetText("all_rewardget"));
     }
 
     void SetButtons(bool onoff) => (btnOfflineRewardGet.Interactable, btnOfflineRewardGetAds.Interactable) = (onoff, onoff);

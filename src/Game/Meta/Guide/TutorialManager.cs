@@ -102,8 +102,8 @@ public partial class TutorialManager : Singleton<TutorialManager>
             return;
         }
         DataHandler.PlayData.tutorial = clearnum;
-        SvConnectManager.Instance.RequestSvPost<jBody, pTutorialSaveData>(
-            false, 0, UrlApi.GetUrl(UrlApi.TutorialSave), static (_, _) => { }, static (_, _) => { }, new pTutorialSaveData { tutorial = clearnum }, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<jBody, pTutorialSaveData>(
+            Errand.Try, UrlApi.TutorialSave, new pTutorialSaveData { tutorial = clearnum }, static (_, _) => { }, cover: false);
         News.Tell(Topic.Mission);
         GoOn(clearnum);
     }
@@ -120,8 +120,13 @@ public partial class TutorialManager : Singleton<TutorialManager>
         {
             return;
         }
-        ClearTutorial(StepReached(nowTutoGrade));
-        var isQuiet = BattleHandler.IsOnRoad && BattleHandler.Present is { onChangeStage: false };
+        // Nobody knows what an overdue answer brings: the hero fights on, and the guide goes on with the answer.
+        var isSure = !SvConnectManager.Instance.IsOverdue;
+        if (isSure)
+        {
+            ClearTutorial(StepReached(nowTutoGrade));
+        }
+        var isQuiet = isSure && BattleHandler.IsOnRoad && BattleHandler.Present is { onChangeStage: false };
         var next = isQuiet ? Array.Find(steps, IsDue) : null;
         if (next != due.Step)
         {

@@ -9,8 +9,6 @@ public class MailManager : Singleton<MailManager>
     [Scene] readonly Text txtUnreadCnt = null!;
     [Scene] readonly Button btnGetAll = null!;
 
-    /// <summary>A claim that got no answer. Its letters may be gone, so it is asked for again before anything else.</summary>
-    pMailGetData? unanswered;
     bool isAsking;
 
     public void Init() => SetBadge();
@@ -26,11 +24,7 @@ public class MailManager : Singleton<MailManager>
         {
             return;
         }
-        if (unanswered != null)
-        {
-            Claim(unanswered);
-        }
-        else if (DataHandler.MailRefreshTime <= TimeUtils.DT_Now)
+        if (DataHandler.MailRefreshTime <= TimeUtils.DT_Now)
         {
             isAsking = true;
             SvConnectManager.Instance.RequestSvGet<pMailRefreshReturn>(
@@ -72,7 +66,7 @@ public class MailManager : Singleton<MailManager>
     public void BtnGetAll()
     {
         var mails = Array.FindAll(DataHandler.GetMails(), mail => !IsOver(mail) && DataHandler.ReceiveMailItem(mail.id));
-        if (mails.Length > 0 || unanswered != null)
+        if (mails.Length > 0)
         {
             Claim("", mails);
         }
@@ -95,7 +89,7 @@ public class MailManager : Singleton<MailManager>
     /// <summary>Letters bring gold as it is, and more of it than other rewards can say.</summary>
     void Claim(string id, dMail[] mails)
     {
-        if (isAsking)
+        if (!SvConnectManager.Instance.MayBegin() || isAsking)
         {
             return;
         }
@@ -103,15 +97,9 @@ public class MailManager : Singleton<MailManager>
         var claim = new pMailGetData { id = id }.WithGoods(gold[false].Select(static mail => new dItemCount(mail.rewardType, mail.rewardValue)));
         claim.goldGet = gold[true].Aggregate(BigInteger.Zero, static (sum, mail) => sum + mail.rewardValue);
         claim.aftGold += claim.goldGet;
-        Claim(unanswered ?? claim);
-    }
-
-    void Claim(pMailGetData claim)
-    {
         isAsking = true;
-        var path = claim.id.Length > 0 ? UrlApi.MailGet : UrlApi.MailGetAll;
-        SvConnectManager.Instance.RequestSvPost<pMailGetReturn, pMailGetData>(
-            true, 0, UrlApi.GetUrl(path), ActionMailGet, ActionMailGetFail, claim, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pMailGetReturn, pMailGetData>(
+            Errand.Ask, id.Length > 0 ? UrlApi.MailGet : UrlApi.MailGetAll, claim, ActionMailGet, (_, _) => isAsking = false);
     }
 
     void ActionMailRefresh(pMailRefreshReturn reply)
@@ -126,7 +114,7 @@ public class MailManager : Singleton<MailManager>
 
     void ActionMailGet(pMailGetReturn reply, pMailGetData claim)
     {
-        (isAsking, unanswered) = (false, null);
+        isAsking = false;
         if (reply is not { playMail: { } mails, playCurrency: { } wallet })
         {
             return;
@@ -139,7 +127,4 @@ public class MailManager : Singleton<MailManager>
             MainUIManager.Instance.OpenPopupGoodsGet(goods, LocalizationText.GetText("mail_get"));
         }
     }
-
-    void ActionMailGetFail(SvError error, pMailGetData claim) =>
-        (isAsking, unanswered) = (false, error.IsFromServer ? null : claim);
 }

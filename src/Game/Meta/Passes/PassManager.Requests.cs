@@ -76,14 +76,14 @@ public partial class PassManager
 
     void Claim(dPass pass, int level, bool isPaid, IEnumerable<dItemCount> rewards)
     {
-        if (isClaiming)
+        if (!SvConnectManager.Instance.MayBegin() || isClaiming)
         {
             return;
         }
         isClaiming = true;
         var claim = new pPassRewardData { passId = pass.id, level = level, isPaid = isPaid, condValue = DataHandler.GetPassCount(pass) };
-        SvConnectManager.Instance.RequestSvPost<pPassRewardReturn, pPassRewardData>(
-            true, 0, UrlApi.GetUrl(UrlApi.PassReward), ActionPassReward, (_, _) => isClaiming = false, claim.WithGoods(rewards), bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pPassRewardReturn, pPassRewardData>(
+            Errand.Ask, UrlApi.PassReward, claim.WithGoods(rewards), ActionPassReward, (_, _) => isClaiming = false);
     }
 
     void ActionPassReward(pPassRewardReturn reply, pPassRewardData claim)

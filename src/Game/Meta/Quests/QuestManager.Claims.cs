@@ -10,25 +10,22 @@ public partial class QuestManager
 
     public bool IsRewardGetting() => isRewardGetting;
 
-    /// <summary>Begins a claim under the cover; false while another one runs.</summary>
+    /// <summary>Begins a claim; false while another one runs or is still shown.</summary>
     public bool OnStartReward()
     {
-        if (isRewardGetting)
+        if (!SvConnectManager.Instance.MayBegin() || isRewardGetting || bMissionShow)
         {
             return false;
         }
         isRewardGetting = true;
-        CoverCamera.CoverHold();
         return true;
     }
 
     public void OnFinishReward()
     {
-        if (isRewardGetting)
-        {
-            isRewardGetting = false;
-            CoverCamera.CoverRelease();
-        }
+        isRewardGetting = false;
+        CoverCamera.CoverHold();
+        CallIn(RewardPause, CoverCamera.CoverRelease);
     }
 
     /// <summary>Claims the level that a quest has reached.</summary>
@@ -63,7 +60,7 @@ public partial class QuestManager
         if (taken.Count == 0)
         {
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_noreward"));
-            CallIn(RewardPause, OnFinishReward);
+            OnFinishReward();
             return;
         }
         Post(ActionQuestReward, ActionQuestRewardFail, new pQuestRewardData
@@ -78,9 +75,8 @@ public partial class QuestManager
     }
 
     static void Post(Action<pQuestRewardReturn, pQuestRewardData> succeed, Action<SvError, pQuestRewardData> fail, pQuestRewardData claim) =>
-        SvConnectManager.Instance.RequestSvPost(true, 0, UrlApi.GetUrl(UrlApi.QuestReward), succeed, fail, claim, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send(Errand.Ask, UrlApi.QuestReward, claim, succeed, fail);
 
-    /// <summary>The claim that was answered can be an older one that had got no answer: its levels count.</summary>
     void ActionQuestReward(pQuestRewardReturn reply, pQuestRewardData claim)
     {
         if (reply.playCurrency == null)
@@ -88,7 +84,6 @@ public partial class QuestManager
             ActionQuestRewardFail(new SvError(eErrorCode.NULL_OR_EMPTY), claim);
             return;
         }
-        SetQuests(claim, claim.aftLevels, claim.aftConds);
         if (claim.questType == eQuestType.Daily)
         {
             DataHandler.ReloadPlayRecord(null, reply.playRecordWeekly, reply.playRecordTotal);
@@ -100,27 +95,21 @@ public partial class QuestManager
             DataHandler.AddPlayRecord(eCondition.CompWeeklyQuest, 1);
         }
         ShowRewards(TakeRewards(reply, claim));
-        CallIn(RewardPause, OnFinishReward);
+        OnFinishReward();
     }
 
+    /// <summary>Puts the levels back. Whether a reward waits is asked anew: a day may have begun meanwhile.</summary>
     void ActionQuestRewardFail(SvError error, pQuestRewardData claim)
     {
-        SetQuests(claim, claim.befLevels, claim.befConds);
-        CallIn(RewardPause, OnFinishReward);
-    }
-
-    /// <summary>Sets the levels. Whether a reward waits is asked anew: a day may have begun meanwhile.</summary>
-    static void SetQuests(pQuestRewardData claim, int[] levels, eQuestRes[] conds)
-    {
-        for (var i = 0; i < claim.ids.Length; i++)
+        foreach (var (key, level) in claim.ids.Zip(claim.befLevels))
         {
-            var cond = conds[i] == eQuestRes.Done ? eQuestRes.Done : eQuestRes.Continue;
-            DataHandler.SetPlayQuest(claim.questType, claim.ids[i], cond, levels[i], 0);
-            if (DataHandler.GetQuest(claim.questType, claim.ids[i]) is { } quest)
+            DataHandler.SetPlayQuest(claim.questType, key, eQuestRes.Continue, level, 0);
+            if (DataHandler.GetQuest(claim.questType, key) is { } quest)
             {
                 DataHandler.CheckQuestCondStatus(quest.condType);
             }
         }
+        OnFinishReward();
     }
 
     static List<cGoods> TakeRewards(pQuestRewardReturn reply, pQuestRewardData claim) =>

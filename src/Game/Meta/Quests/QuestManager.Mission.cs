@@ -37,7 +37,7 @@ public partial class QuestManager
 
     public void BtnGetMission()
     {
-        if (bMissionShow || Mission is not { } mission || !OnStartReward())
+        if (Mission is not { } mission || !OnStartReward())
         {
             return;
         }
@@ -81,7 +81,7 @@ public partial class QuestManager
         goPnMissionDone.LocalScale = new Vector3(1, 0.01f, 1);
         goPnMissionDone.SetActive(true);
         new Sequence(this).Append(goPnMissionDone.ScaleTo(1, 0.3f)).Wait(0.5).Call(ShowNextMission);
-        CallIn(RewardPause, OnFinishReward);
+        OnFinishReward();
     }
 
     void ActionMissionRewardFail(SvError error, pQuestRewardData claim)
@@ -89,7 +89,7 @@ public partial class QuestManager
         DataHandler.SetPlayQuest(eQuestType.Mission, claim.befLevels[0], claim.befConds[0], claim.befLevels[0], claim.befValues[0]);
         bMissionShow = false;
         UpdateMissionUI();
-        CallIn(RewardPause, OnFinishReward);
+        OnFinishReward();
     }
 
     void ShowNextMission()

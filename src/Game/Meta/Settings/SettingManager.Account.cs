@@ -11,10 +11,14 @@ public partial class SettingManager
     [Scene] readonly Overlay goPnDeleteLink = null!;
 
     [Scene] readonly SceneObject coupon = null!;
+
+    /// <summary>The cards above the coupon's, whose room they take when it is hidden.</summary>
+    [Scene] readonly SceneObject otherCards = null!;
     [Scene] readonly InputField ifCuponCode = null!;
 
     /// <summary>The button to the community's page, which is another place for Korean players.</summary>
     [Scene] readonly Image btnWebLink = null!;
+    [Scene] readonly SceneObject btnWebSite = null!;
     [Scene] readonly Sprite sprWebLinkRounge = null!;
     [Scene] readonly Sprite sprWebLinkFacebook = null!;
 
@@ -73,7 +77,12 @@ public partial class SettingManager
         ShowName();
         txtUserID.Value = $"{DataHandler.PlayData.playerID}";
         btnWebLink.Sprite = SingleManager.GetSavedLanguage() == TextLanguage.Korean ? sprWebLinkRounge : sprWebLinkFacebook;
+        btnWebSite.SetActive(Device.IsPage(LocalizationText.GetText("setting_webshow")));
         coupon.SetActive(SingleManager.B_CCheck);
+        if (!SingleManager.B_CCheck)
+        {
+            otherCards.UseRect().Stretch();
+        }
         SingleManager.Instance.CheckLoginTypeGameScene();
     }
 

@@ -43,5 +43,10 @@ public partial class SettingManager
         SingleManager.Instance.onAppClose();
     }
 
-    void ShowLanguage() => txtLanguage.Value = btnLangauges[SingleManager.GetSavedLanguage()].Object.GetBelow<Text>()!.Value;
+    /// <summary>A number that no language has leaves the game speaking English.</summary>
+    void ShowLanguage()
+    {
+        var spoken = btnLangauges.GetValueOrDefault(SingleManager.GetSavedLanguage(), btnLangauges[TextLanguage.English]);
+        txtLanguage.Value = spoken.Object.GetBelow<Text>()!.Value;
+    }
 }

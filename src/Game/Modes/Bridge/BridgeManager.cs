@@ -44,8 +44,8 @@ public class BridgeManager : Singleton<BridgeManager>
         RankManager.Instance.RefreshRankList(eRankType.Bridge);
     }
 
-    public void BtnBridgeStartPractice() => SvConnectManager.Instance.RequestSvPost<cPlayGoods, pBridgeStartData>(
-        true, 0, UrlApi.GetUrl(UrlApi.BridgeStart), ActionPlayStart, null, new pBridgeStartData(), bdatasave: true, blogin: true);
+    public void BtnBridgeStartPractice() =>
+        SvConnectManager.Instance.Send<cPlayGoods, pBridgeStartData>(Errand.Ask, UrlApi.BridgeStart, new pBridgeStartData(), ActionPlayStart);
 
     /// <summary>Ends a practice.</summary>
     public void FinishPlay()
@@ -53,8 +53,7 @@ public class BridgeManager : Singleton<BridgeManager>
         goPnPlay.Close();
         if (DataHandler.BridgeSys != null)
         {
-            SvConnectManager.Instance.RequestSvPost<pBridgeResultReturn, pBridgeResultData>(
-                true, 0, UrlApi.GetUrl(UrlApi.BridgeFinish), ActionPlayFinish, null, new pBridgeResultData(), bdatasave: true, blogin: true);
+            SvConnectManager.Instance.Send<pBridgeResultReturn, pBridgeResultData>(Errand.Keep, UrlApi.BridgeFinish, new pBridgeResultData(), ActionPlayFinish);
         }
     }
 
@@ -105,7 +104,10 @@ public class BridgeManager : Singleton<BridgeManager>
     void ActionPlayStart(cPlayGoods reply, pBridgeStartData body)
     {
         DataHandler.SetGoods(reply, true);
-        goPnPlay.Open();
+        if (goPnMain.IsOpen)
+        {
+            goPnPlay.Open();
+        }
     }
 
     static void ActionPlayFinish(pBridgeResultReturn reply, pBridgeResultData body)

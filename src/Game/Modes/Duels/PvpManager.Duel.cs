@@ -17,10 +17,21 @@ public partial class PvpManager
     /// <summary>Whom the player fights, from the press on: the list may be another one when the duel ends.</summary>
     string? opponentId;
 
+    /// <summary>A duel whose entry is paid, but which hasn't begun: the answer came when the player had gone away.</summary>
+    (pPvpStartReturn Enemy, pPvpStartData Own)? paidDuel;
+
+    /// <summary>The next duel costs nothing more, whoever is chosen for it.</summary>
+    public bool IsDuelPaid => paidDuel != null;
+
     public void SelectMatchItem(int index)
     {
-        if (opponentId != null || iLoading > 0 || DataHandler.PvpMatches?.matches.At(index) is not { } rival)
+        if (opponentId != null || DataHandler.PvpMatches?.matches.At(index) is not { } rival)
         {
+            return;
+        }
+        if (IsDuelPaid)
+        {
+            BeginDuel();
             return;
         }
         if (rival.battleResult == eBattleResult.Win)
@@ -28,28 +39,42 @@ public partial class PvpManager
             SetMatchList();
             return;
         }
+        if (!SvConnectManager.Instance.MayBegin())
+        {
+            return;
+        }
         opponentId = rival.vsUserId;
         var body = new pPvpStartData { vsUserId = rival.vsUserId, pvpSpec = BuffManager.Instance.GetPvpSpecBest(DataHandler.pvpSpec) ?? DataHandler.pvpSpec };
-        SvConnectManager.Instance.RequestSvPost<pPvpStartReturn, pPvpStartData>(
-            true, 0, UrlApi.GetUrl(UrlApi.PvpBattleStart), ActionBattleStart, (_, _) => opponentId = null, body, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pPvpStartReturn, pPvpStartData>(
+            Errand.Ask, UrlApi.PvpBattleStart, body, ActionBattleStart, (_, _) => opponentId = null, () => opponentId = null);
     }
 
     void ActionBattleStart(pPvpStartReturn reply, pPvpStartData body)
     {
-        if (reply is not { playCurrency: not null, enemySpec: { } enemy } || body.pvpSpec is not { } own)
+        opponentId = null;
+        if (reply is not { playCurrency: not null, enemySpec: not null } || body.pvpSpec == null)
         {
-            opponentId = null;
             return;
         }
-        opponentId = body.vsUserId;
         TakeWallet(reply.playCurrency);
-        Introduce(reply);
+        paidDuel = (reply, body);
+        if (IsOpenPvpMatch())
+        {
+            BeginDuel();
+        }
+    }
+
+    void BeginDuel()
+    {
+        var (enemy, own) = paidDuel!.Value;
+        (opponentId, paidDuel) = (own.vsUserId, null);
+        Introduce(enemy);
 
         // Both screens go; what they held back stays at rest until the duel is over.
         MainUIManager.Instance.ShowBattle();
         BgmManager.Present?.PvpBGMStart();
         BattleHandler.Instance.ChangeBackground(DataHandler.PvpSys?.bgId ?? 0);
-        BattleHandler.Instance.PvpStageChange(own, enemy);
+        BattleHandler.Instance.PvpStageChange(own.pvpSpec!, enemy.enemySpec!);
     }
 
     void Introduce(pPvpStartReturn enemy)

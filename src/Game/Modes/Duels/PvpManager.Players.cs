@@ -67,24 +67,21 @@ public partial class PvpManager
 
     public void BtnPraise(int index)
     {
-        if (iLoading > 0 || DataHandler.PvpRecord?.praiseStatus?.ElementAtOrDefault(index) != true)
+        if (MayPraise(index) && SvConnectManager.Instance.MayBegin())
         {
-            return;
+            SvConnectManager.Instance.Send<pPvpPraiseReturn>(Errand.Ask, FormatString.Fill(UrlApi.PvpPraise, index + 1), reply => ActionPraise(reply, index));
         }
-        iLoading++;
-        arBtnPraise[index].Interactable = false;
-        SvConnectManager.Instance.RequestSvGet<pPvpPraiseReturn>(
-            true, 0, UrlApi.GetUrl(FormatString.Fill(UrlApi.PvpPraise, index + 1)), reply => ActionPraise(reply, index), _ => iLoading--, bdatasave: true, blogin: true);
     }
+
+    static bool MayPraise(int index) => DataHandler.PvpRecord?.praiseStatus?.ElementAtOrDefault(index) == true;
 
     void ActionPraise(pPvpPraiseReturn reply, int index)
     {
-        iLoading--;
         if (reply.playCurrency == null || DataHandler.PvpRecord?.praiseStatus is not { } praises || DataHandler.PvpSys is not { } season)
         {
             return;
         }
-        praises[index] = false;
+        praises[index] = arBtnPraise[index].Interactable = false;
         TakeWallet(reply.playCurrency);
         MainUIManager.Instance.OpenPopupGoodsGet([new cGoods(eGoods.Dia, season.rewardPraise[index])], LocalizationText.GetText("pvp_praise"), actionyes: () =>
         {
@@ -104,7 +101,7 @@ public partial class PvpManager
             var isTaken = i < rows.Length;
             praiseCards[i].Object.SetActive(isTaken);
             goPraiseFree[i].SetActive(!isTaken);
-            arBtnPraise[i].Interactable = isTaken && DataHandler.PvpRecord?.praiseStatus?.ElementAtOrDefault(i) == true;
+            arBtnPraise[i].Interactable = isTaken && MayPraise(i);
             arTxtPraisePrice[i].Value = FormatString.Fill("+{0:#,0}", DataHandler.PvpSys?.rewardPraise.ElementAtOrDefault(i) ?? 0);
         }
         CoverCamera.CoverHold();

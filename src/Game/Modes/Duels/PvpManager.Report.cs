@@ -9,10 +9,7 @@ public partial class PvpManager
     /// <summary>The poses are over, and the result waits for the server's answer.</summary>
     bool bOpenResult;
 
-    FightReports<pPvpResultReturn, pPvpResult> reports = null!;
-
-    /// <summary>The report is on its way, and its answer awaited.</summary>
-    bool isReporting;
+    /// <summary>The report whose answer the player awaits, or whose result he hasn't seen yet.</summary>
     pPvpResult? pvpResultRequest;
     pPvpResultReturn? pvpResultReturn;
 
@@ -20,11 +17,10 @@ public partial class PvpManager
     public virtual void FinishBattle(eBattleResult result, BigInteger mydam, BigInteger enemydam, int myrate)
     {
         MainUIManager.Present?.ClosePopup2ButtonNotice();
-        (bOpenResult, isReporting, pvpResultRequest, pvpResultReturn) = (false, false, null, null);
+        (bOpenResult, pvpResultRequest, pvpResultReturn) = (false, null, null);
         if (opponentId is { } opponent && IsRunning)
         {
-            isReporting = true;
-            var report = new pPvpResult
+            var report = pvpResultRequest = new pPvpResult
             {
                 vsUserId = opponent,
                 battleResult = result,
@@ -33,7 +29,8 @@ public partial class PvpManager
                 battleDamage = mydam,
                 vsBattleDamage = enemydam,
             };
-            reports.Send(UrlApi.PvpBattleFinish, report, reply => ActionBattleFinish(reply, report), LoseReport, reply => TakeOver(reply, report));
+            SvConnectManager.Instance.Send<pPvpResultReturn, pPvpResult>(
+                Errand.Keep, UrlApi.PvpBattleFinish, report, ActionBattleFinish, (_, _) => GoOnWithout(report), () => GoOnWithout(report));
         }
         opponentId = null;
         BattleUIManager.Present?.SetPvpResultUISet(result);
@@ -46,7 +43,7 @@ public partial class PvpManager
         {
             OpenResult(pvpResultRequest, pvpResultReturn);
         }
-        else if (isReporting)
+        else if (pvpResultRequest != null)
         {
             bOpenResult = true;
         }
@@ -60,37 +57,32 @@ public partial class PvpManager
         }
     }
 
+    /// <summary>An answer without the player's record says nothing.</summary>
     void ActionBattleFinish(pPvpResultReturn reply, pPvpResult report)
     {
         if (reply.playPvpRecord == null)
         {
-            LoseReport();
+            GoOnWithout(report);
             return;
         }
-        isReporting = false;
         var before = DataHandler.RankPVP;
         reply.rankAdd = reply.myRank - (before is { myRank: > 0 } ? before.myRank : reply.totalRank);
         reply.tierAdd = before is { myTier: > 0 } ? reply.myTier - before.myTier : 0;
         reply.pointAdd = reply.myPoint - reply.prevPoint;
-        TakeOver(reply, report);
-        (pvpResultRequest, pvpResultReturn) = (report, reply);
-        if (bOpenResult)
+        Mark(report);
+        DataHandler.UpdateMyPvpRank(reply.totalRank, reply.myRank, reply.myTier, reply.myPoint, DataHandler.PlayData.weaponView, DataHandler.PlayData.costumeView);
+        DataHandler.UpdatePvpRecord(reply.playPvpRecord);
+        TakeWallet(reply.playCurrency);
+        var isAwaited = pvpResultRequest == report;
+        if (isAwaited)
+        {
+            pvpResultReturn = reply;
+        }
+        if (isAwaited && bOpenResult)
         {
             OpenPvpResult();
         }
-        CheckMatchRefresh();
-    }
-
-    /// <summary>What the duel has changed; an answer without the player's record says nothing.</summary>
-    static void TakeOver(pPvpResultReturn reply, pPvpResult report)
-    {
-        if (reply.playPvpRecord is { } record)
-        {
-            Mark(report);
-            DataHandler.UpdateMyPvpRank(reply.totalRank, reply.myRank, reply.myTier, reply.myPoint, DataHandler.PlayData.weaponView, DataHandler.PlayData.costumeView);
-            DataHandler.UpdatePvpRecord(record);
-            TakeWallet(reply.playCurrency);
-        }
+        CheckMatchRefresh(isAwaited);
     }
 
     /// <summary>A new day may have brought other rivals meanwhile.</summary>
@@ -102,10 +94,14 @@ public partial class PvpManager
         }
     }
 
-    void LoseReport()
+    /// <summary>The player goes on without a result.</summary>
+    void GoOnWithout(pPvpResult report)
     {
-        isReporting = false;
-        isBehind = true;
+        if (pvpResultRequest != report)
+        {
+            return;
+        }
+        pvpResultRequest = null;
         if (bOpenResult)
         {
             bOpenResult = false;

@@ -46,10 +46,6 @@ public partial class PvpManager
     /// <summary>Back on the road, and from there to the next rival.</summary>
     public void CloseResult()
     {
-        if (iLoading > 0)
-        {
-            return;
-        }
         goPnResult.Drop();
         MainUIManager.Instance.ShowBattle();
         OpenMain();

@@ -26,10 +26,9 @@ public partial class PvpManager
 
     public void TryRewardGet()
     {
-        if (iLoading < 1)
+        if (SvConnectManager.Instance.MayBegin())
         {
-            iLoading++;
-            SvConnectManager.Instance.RequestSvGet<pPvpRewardReturn>(true, 0, UrlApi.GetUrl(UrlApi.PvpReward), ActionRewardGet, _ => FinishReward(), bdatasave: true, blogin: true);
+            SvConnectManager.Instance.Send<pPvpRewardReturn>(Errand.Ask, UrlApi.PvpReward, ActionRewardGet);
         }
     }
 
@@ -77,12 +76,6 @@ public partial class PvpManager
             TakeWallet(reply.playCurrency);
             ShowSeasonReward(record);
         }
-        FinishReward();
-    }
-
-    void FinishReward()
-    {
-        iLoading--;
         SetRewardGetBtn();
     }
 }

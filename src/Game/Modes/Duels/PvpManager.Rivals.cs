@@ -6,6 +6,7 @@ public partial class PvpManager
     const float RestSeconds = 5;
 
     [Scene] readonly PvpMatchItem[] arMatchItem = [];
+    [Scene] readonly Image imgMatchMyChar = null!;
     [Scene] readonly Image imgMatchMyGrade = null!;
     [Scene] readonly Text txtMatchMyName = null!;
     [Scene] readonly Text txtMatchMyRank = null!;
@@ -17,6 +18,8 @@ public partial class PvpManager
     [Scene] readonly SceneObject goMatchRefreshPrice = null!;
     [Scene] readonly Text txtMatchRefreshPrice = null!;
 
+    readonly LoadedPicture matchLook = new();
+
     /// <summary>New rivals are on their way, or have just come.</summary>
     bool isResting;
 
@@ -25,10 +28,6 @@ public partial class PvpManager
 
     public void MainStart()
     {
-        if (iLoading > 0)
-        {
-            return;
-        }
         if (HasRivals)
         {
             goPnMatch.Open();
@@ -40,7 +39,7 @@ public partial class PvpManager
 
     public void CloseMatch()
     {
-        if (iLoading < 1 && goPnMatch.Close())
+        if (goPnMatch.Close())
         {
             CheckMain(false);
         }
@@ -50,6 +49,7 @@ public partial class PvpManager
     public void SetMatchList()
     {
         var (point, rank, tier) = MyPlace();
+        matchLook.Load(DataHandler.GetCostumePath(DataHandler.PlayData.costumeView) is { } path ? $"CoustumeItemIcon[{path}]" : null, imgMatchMyChar);
         imgMatchMyGrade.Sprite = Global.GetTierImage(tier.path);
         txtMatchMyName.Value = DataHandler.PlayData.playerName;
         txtMatchMyRank.Value = rank;
@@ -73,42 +73,35 @@ public partial class PvpManager
     /// <summary>Free for a few times a day, then for diamonds.</summary>
     public void MatchRefresh()
     {
-        if (iLoading > 0 || isResting)
+        if (isResting || !SvConnectManager.Instance.MayBegin())
         {
             return;
         }
         if (DataHandler.PvpMatches is { refreshFree: > 0 })
         {
-            RequestRivals(UrlApi.PvpMatchRefreshFree);
+            RequestRivals(Errand.Ask, UrlApi.PvpMatchRefreshFree);
             return;
         }
         MainUIManager.Instance.OpenPopup2Button(
             FormatString.Text("pvp_refresh", DataHandler.PvpSys!.matchPrice), ActionMatchRefreshPaid, null);
     }
 
-    public void ActionMatchRefreshPaid()
-    {
-        if (iLoading < 1)
-        {
-            RequestRivals(UrlApi.PvpMatchRefreshPaid);
-        }
-    }
+    public void ActionMatchRefreshPaid() => RequestRivals(Errand.Ask, UrlApi.PvpMatchRefreshPaid);
 
     /// <summary>Whoever has fought all of them gets new ones.</summary>
-    void CheckMatchRefresh()
+    void CheckMatchRefresh(bool isAwaited)
     {
         if (DataHandler.PvpMatches is { matches.Length: > 0 } list && !Array.Exists(list.matches, match => match.battleResult == eBattleResult.None))
         {
-            RequestRivals(UrlApi.PvpMatchRefreshBattle);
+            RequestRivals(Errand.Tell, UrlApi.PvpMatchRefreshBattle, isAwaited);
         }
     }
 
-    void RequestRivals(string path)
+    void RequestRivals(Errand errand, string path, bool isAwaited = true)
     {
-        iLoading++;
         isResting = true;
         SetMatchRefreshBtn();
-        SvConnectManager.Instance.RequestSvGet<pPvpMatchListReturn>(true, 0, UrlApi.GetUrl(path), ActionMatchRefresh, _ => Rest(), bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pPvpMatchListReturn>(errand, path, ActionMatchRefresh, _ => Rest(), Rest, isAwaited);
     }
 
     void ActionMatchRefresh(pPvpMatchListReturn reply)
@@ -123,7 +116,6 @@ public partial class PvpManager
 
     void Rest()
     {
-        iLoading--;
         CallIn(RestSeconds, EndRest);
         if (IsOpenPvpMatch())
         {

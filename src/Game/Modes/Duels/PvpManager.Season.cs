@@ -11,9 +11,6 @@ public partial class PvpManager
 
     bool bLoadingMain;
 
-    /// <summary>The server may know of a duel whose result never came back.</summary>
-    bool isBehind;
-
     /// <summary>The season that is held may be used.</summary>
     bool bInitMain;
 
@@ -33,7 +30,8 @@ public partial class PvpManager
         }
         if (!bInitMain)
         {
-            LoadSeason();
+            // Who hasn't asked for it isn't made to wait for an overdue answer.
+            LoadSeason(isCovered: !bforce || !SvConnectManager.Instance.IsOverdue);
             return;
         }
         CheckSpec();
@@ -44,10 +42,6 @@ public partial class PvpManager
     /// <summary>Each minute: the time that is left. A season that ends takes the list of rivals with it.</summary>
     public void CheckPvpTime()
     {
-        if (isBehind)
-        {
-            LoadPvpSimple();
-        }
         if (!IsOpenPvpMain() || !bInitMain || bLoadingMain)
         {
             return;
@@ -56,7 +50,7 @@ public partial class PvpManager
         if (!IsRunning)
         {
             goPnMatch.Drop();
-            CheckMain(false);
+            CheckMain(true);
         }
     }
 
@@ -82,18 +76,17 @@ public partial class PvpManager
             || DataHandler.PvpMatches?.pvpId != season.id;
     }
 
-    void LoadSeason()
+    void LoadSeason(bool isCovered)
     {
         bLoadingMain = bInitMain = true;
-        iLoading++;
         RefreshMain();
-        Request(true, ActionPvpRefresh, () => FinishLoading(false));
+        Request(isCovered, ActionPvpRefresh, () => FinishLoading(false));
         RankManager.Instance.RefreshRankList(eRankType.PVP);
     }
 
     /// <summary>The season comes with the wallet: it takes its turn, so that no older wallet replaces a newer one.</summary>
     static void Request(bool isCovered, Action<dPvpData> take, Action fail) =>
-        SvConnectManager.Instance.RequestSvGet(isCovered, 0, UrlApi.GetUrl(UrlApi.PvpInfo), take, _ => fail(), bdatasave: true, blogin: true, key: RequestKey.New());
+        SvConnectManager.Instance.Send(Errand.Try, UrlApi.PvpInfo, take, _ => fail(), cover: isCovered);
 
     void ActionPvpRefresh(dPvpData reply)
     {
@@ -108,7 +101,6 @@ public partial class PvpManager
     void FinishLoading(bool isLoaded)
     {
         (bLoadingMain, bInitMain) = (false, isLoaded);
-        iLoading--;
         RefreshMain();
     }
 
@@ -119,9 +111,9 @@ public partial class PvpManager
         {
             return false;
         }
-        isBehind = false;
         TakeWallet(reply.playCurrency);
         reply.playCurrency = null;
+        paidDuel = reply.sysPvp.id == DataHandler.PvpSys?.id ? paidDuel : null;
         DataHandler.LoadPvp(reply);
         SetRewardGetBtn();
         return true;

@@ -7,9 +7,6 @@ public partial class PvpManager : Singleton<PvpManager>
     [Scene] readonly Overlay goPnMatch = null!;
     [Scene] readonly SceneObject goBadge = null!;
 
-    /// <summary>Requests of these screens that are under way: most buttons wait for them.</summary>
-    int iLoading;
-
     static bool IsReached => DataHandler.Const.isOpenPvp && DataHandler.IsOpenPvpBtn();
 
     public void Init()
@@ -18,11 +15,9 @@ public partial class PvpManager : Singleton<PvpManager>
         CallIn(PassManager.FirstRefresh, LoadPvpSimple);
     }
 
-    protected override void Created() => reports = new(this);
-
     public void OpenMain()
     {
-        if (IsReached && iLoading < 1 && !goPnMain.IsOpen)
+        if (IsReached && !goPnMain.IsOpen)
         {
             goPnMain.Open();
         }
@@ -44,12 +39,13 @@ public partial class PvpManager : Singleton<PvpManager>
     public void LeaveMain()
     {
         ostrelMy.ClearResources();
+        matchLook.Release();
         if (opponentId != null)
         {
             return;
         }
         BgmManager.Present?.AreaBGMStart();
-        GameManager.Present?.DoCoverFadeIn(1);
+        GameManager.Present?.DoCoverFadeIn(2);
         CreatureHandler.ost?.SetDataOnly();
         BattleUIManager.Present?.RestoreAutoBattle();
         BattleUIManager.Present?.RestoreAutoComradeBattle();
@@ -59,17 +55,9 @@ public partial class PvpManager : Singleton<PvpManager>
 
     public bool IsOpenPvpMatch() => goPnMatch is { IsOpen: true };
 
-    public void ShopBattleTicket() => GoToShop(eShopType.Item);
+    public void ShopBattleTicket() => MainUIManager.Instance.GoToShop(eShopType.Item, eMoveType.Pvp);
 
-    public void ShopBattleCoin() => GoToShop(eShopType.Pvp);
-
-    void GoToShop(eShopType page)
-    {
-        if (iLoading < 1)
-        {
-            MainUIManager.Instance.GoToShop(page, eMoveType.Pvp);
-        }
-    }
+    public void ShopBattleCoin() => MainUIManager.Instance.GoToShop(eShopType.Pvp, eMoveType.Pvp);
 
     /// <summary>Takes over the wallet that came with an answer.</summary>
     static void TakeWallet(cPlayGoods? wallet)

@@ -32,10 +32,10 @@ public class PvpMatchItem : Component
     public void SetJoin(eBattleResult result)
     {
         var (season, record) = (DataHandler.PvpSys!, DataHandler.PvpRecord!);
-        var price = DuelRules.TicketPrice(season, record, DataHandler.Const);
+        var price = PvpManager.Instance.IsDuelPaid ? 0 : DuelRules.TicketPrice(season, record, DataHandler.Const);
         var isPayable = price <= DataHandler.BattleTicket;
         goJoin.SetActive(price > 0);
-        txtJoin.Value = price > 0 ? FormatString.Fill("x {0:#,0}", price) : FormatString.Text("all_freecnt", record.joinFree);
+        txtJoin.Value = price > 0 ? FormatString.Fill("x {0:#,0}", price) : FormatString.Text("all_freecnt", Math.Max(1, record.joinFree));
         txtJoin.Color = Price.ColorOf(isPayable);
         btnJoin.Interactable = isPayable && result != eBattleResult.Win;
         btnJoin.Object.SetActive(result != eBattleResult.Win);

@@ -3,23 +3,16 @@ namespace SpiltInk;
 /// <summary>The way of every run: into the battle, its report to the server, and the result; or a skip, which leaves out the battle.</summary>
 public partial class DungeonManager
 {
-    FightReports<pDgFinishReturn, pDgJoinFinishData> reports = null!;
-
-    /// <summary>The report whose answer the player awaits. Until then there is no other one, and no new fight.</summary>
+    /// <summary>The report whose answer the player awaits. Meanwhile there is no other one, and no new fight.</summary>
     pDgJoinFinishData? sent;
 
     public bool IsReporting => sent != null;
-
-    public bool HasUnanswered => reports.Unanswered.Count > 0;
-
-    /// <summary>What the game pays itself when the server has taken the reports.</summary>
-    public BigInteger GoldOnItsWay => reports.Unanswered.Aggregate(BigInteger.Zero, static (sum, run) => sum + run.goldGet);
 
     static MainUIManager Main => MainUIManager.Instance;
 
     public void Try()
     {
-        if (shown is { } dungeon && sent == null && dungeon.MayFight && DataHandler.AvailDgJoin(dungeon.Mode) > 0 && goDgPanel.MayTurn() && dungeon.CanBegin)
+        if (shown is { } dungeon && sent == null && dungeon.MayFight && DataHandler.AvailDgJoin(dungeon.Mode) > 0 && goDgPanel.MayTurn() && dungeon.CanBegin && SvConnectManager.Instance.MayBegin())
         {
             Enter(dungeon);
         }
@@ -27,7 +20,7 @@ public partial class DungeonManager
 
     public void Skip()
     {
-        if (shown is { HasSkip: true, CanSkip: true } dungeon && sent == null && DataHandler.AvailDgJoin(dungeon.Mode) > 0)
+        if (shown is { HasSkip: true, CanSkip: true } dungeon && sent == null && DataHandler.AvailDgJoin(dungeon.Mode) > 0 && SvConnectManager.Instance.MayBegin())
         {
             Send(dungeon, dungeon.Skip());
         }
@@ -89,13 +82,12 @@ public partial class DungeonManager
         sent = run;
         run.partyPreset = PartyOf(dungeon);
         run.goldGet = dungeon.GoldFor(run);
-        (run.befGold, run.befGoldUsed) = (DataHandler.Gold, DataHandler.GoldUsed);
-        (run.aftGold, run.aftGoldUsed) = (run.befGold + run.goldGet, run.befGoldUsed);
 
         // The record that the result compares with is replaced by the answer.
         var note = dungeon.Tell(run);
         var path = dungeon.IsWon(run) ? dungeon.ClearPath : dungeon.FailPath;
-        reports.Send(path, run, reply => End(dungeon, run, note, reply), () => Fail(dungeon, run), reply => TakeOver(dungeon, run, reply));
+        SvConnectManager.Instance.Send<pDgFinishReturn, pDgJoinFinishData>(
+            Errand.Keep, path, run, (reply, _) => End(dungeon, run, note, reply), (_, _) => GoBack(dungeon, run), () => GoBack(dungeon, run));
     }
 
     /// <summary>False for an answer that lacks the dungeon's record.</summary>
@@ -120,10 +112,17 @@ public partial class DungeonManager
     {
         if (!TakeOver(dungeon, run, reply))
         {
-            Fail(dungeon, run);
-            return;
+            GoBack(dungeon, run);
         }
-        sent = null;
+        else if (sent == run)
+        {
+            sent = null;
+            Show(dungeon, run, note, reply);
+        }
+    }
+
+    void Show(Dungeon dungeon, pDgJoinFinishData run, DungeonNote note, pDgFinishReturn reply)
+    {
         ShowNote(dungeon, note);
         if (dungeon == gear)
         {
@@ -136,9 +135,13 @@ public partial class DungeonManager
         }
     }
 
-    /// <summary>The player has been told why. After a fight he goes back to the road, with the dungeon's panel open.</summary>
-    void Fail(Dungeon dungeon, pDgJoinFinishData run)
+    /// <summary>The player goes on without a result. After a fight he is back on the road, with the dungeon's panel open.</summary>
+    void GoBack(Dungeon dungeon, pDgJoinFinishData run)
     {
+        if (sent != run)
+        {
+            return;
+        }
         sent = null;
         if (!run.isSkip)
         {

@@ -15,8 +15,6 @@ public partial class DungeonManager : Singleton<DungeonManager>
 
     public void Init() => CheckBadge();
 
-    protected override void Created() => reports = new(this);
-
     public Dungeon Of(BattleType mode) => All.First(dungeon => dungeon.Mode == mode);
 
     /// <summary>Gives the road its music and sounds back once the player has left the dungeons, neither for another of their screens nor for a fight.</summary>

@@ -48,16 +48,14 @@ public partial class PveManager
         {
             Tell(LocalizationText.GetText("msg_nogood"));
         }
-        else if (IsChatOpen() && iLoading < 1)
+        else if (IsChatOpen() && iLoading < 1 && SvConnectManager.Instance.MayBegin())
         {
-            iLoading++;
-            SvConnectManager.Instance.RequestSvGet<cPlayGoods>(true, 0, UrlApi.GetUrl(UrlApi.RaidPromote), ActionRoomPromoteSuccess, _ => iLoading--, bdatasave: true, blogin: true);
+            SvConnectManager.Instance.Send<cPlayGoods>(Errand.Ask, UrlApi.RaidPromote, ActionRoomPromoteSuccess);
         }
     }
 
     void ActionRoomPromoteSuccess(cPlayGoods reply)
     {
-        CheckLoadingCnt();
         TakeGoods(reply);
         if (!IsInRoom)
         {

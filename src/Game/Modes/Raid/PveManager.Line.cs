@@ -173,8 +173,8 @@ public partial class PveManager : IRoomListener
             case { name: RaidCalls.SetBattleStart }: SetBattleStart(); break;
             case { name: RaidCalls.SetBattleResult }: SetBattleResult(); break;
             case { name: RaidCalls.SetBattleReady }: CalledOff(); break;
-            case { name: RaidCalls.SetGoods, texts: [var goods] } when isFighting: TakeGoods(Read<cPlayGoods>(goods)); break;
-            case { name: RaidCalls.LoadRaidPlayData, texts: [var play] } when isFighting: DataHandler.LoadRaidPlay(Read<cPvePlay>(play)); break;
+            case { name: RaidCalls.SetGoods, texts: [var goods] }: TakeGoods(Read<cPlayGoods>(goods)); break;
+            case { name: RaidCalls.LoadRaidPlayData, texts: [var play] }: DataHandler.LoadRaidPlay(Read<cPvePlay>(play)); break;
             case { name: RaidCalls.SetRoomChatC, texts: [var message, var id, var name], numbers: [var peerage, var rank] }: SetRoomChatC(message, id, name, peerage, rank); break;
             case { name: RaidCalls.SetRoomPromotedC, texts: [var host], numbers: [var peerage, var rank] }: SetRoomPromotedC(host, peerage, rank); break;
         }

@@ -44,10 +44,14 @@ public partial class PveManager
 
     public void AddTime() => BattleHandler.SetBattleTime(DataHandler.Const.raidTimeRemain, true);
 
+    /// <summary>Whoever is ready pays as soon as the host calls the boss.</summary>
     public void ReadyBattle()
     {
-        calledOff = 0;
-        Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+        if (SvConnectManager.Instance.MayBegin())
+        {
+            calledOff = 0;
+            Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+        }
     }
 
     public void UnReadyBattle()

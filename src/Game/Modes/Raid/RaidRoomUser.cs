@@ -25,6 +25,7 @@ public class RaidRoomUser : Component
         var isReady = share == null && player.Properties.Flag(PLAYER_READY);
         txtPlayerName.Value = $"[{DataHandler.GetPeerageLevel(peerage)}:{DataHandler.GetPeerageName(peerage)}] {player.Name}";
         txtPlayerName.Color = isReady ? clrReady : Color.White;
+        txtPlayerName.OutlineOn = isReady;
         txtShare.Value = share is { } part ? FormatString.ToFloatPer1(part) : "";
         imgPlayerReady.SetActive(isReady);
         imgHost.SetActive(player.IsHost);

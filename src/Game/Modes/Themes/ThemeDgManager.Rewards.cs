@@ -53,13 +53,13 @@ public partial class ThemeDgManager
 
     void Claim(dThemeDg theme, int level, IEnumerable<int> rewards)
     {
-        if (rewardData != null)
+        if (!SvConnectManager.Instance.MayBegin() || rewardData != null)
         {
             return;
         }
         rewardData = new pThemeRewardData { dungeonId = theme.id, level = level }.WithGoods(rewards.Select(index => ThemeRules.Reward(theme.rewards[index])));
-        SvConnectManager.Instance.RequestSvPost<pThemeRewardReturn, pThemeRewardData>(
-            true, 0, UrlApi.GetUrl(UrlApi.ThemeDgReward), ActionThemeReward, (_, _) => rewardData = null, rewardData, bdatasave: true, blogin: true);
+        SvConnectManager.Instance.Send<pThemeRewardReturn, pThemeRewardData>(
+            Errand.Ask, UrlApi.ThemeDgReward, rewardData, ActionThemeReward, (_, _) => rewardData = null);
     }
 
     void ActionThemeReward(pThemeRewardReturn reply, pThemeRewardData claim)

@@ -8,8 +8,6 @@ public partial class ThemeDgManager
 {
     const int Monsters = 5;
 
-    FightReports<pThemeDgFinishReturn, pThemeDgFinishData> reports = null!;
-
     /// <summary>The report whose answer the player awaits.</summary>
     pThemeDgFinishData? finishData;
 
@@ -25,10 +23,15 @@ public partial class ThemeDgManager
 
     public void BtnThemeDgTry()
     {
-        if (finishData != null || Chosen is not { } theme || ChosenPlay is not { join: > 0 } || !ThemeRules.IsOpen(theme, TimeUtils.DT_Now) || !goPnDetail.MayTurn())
+        if (finishData == null && Chosen is { } theme && ChosenPlay is { join: > 0 } && ThemeRules.IsOpen(theme, TimeUtils.DT_Now)
+            && goPnDetail.MayTurn() && SvConnectManager.Instance.MayBegin())
         {
-            return;
+            Enter(theme);
         }
+    }
+
+    void Enter(dThemeDg theme)
+    {
         var level = theme.diffs[Level - 1];
         BgmManager.Present?.DungeonBattleBGMStart();
         GameManager.Present?.DoCoverFadeIn(2);
@@ -51,7 +54,8 @@ public partial class ThemeDgManager
         }
         (next, isSeen) = (null, false);
         var run = finishData = new pThemeDgFinishData(chosenId, Level, party.Preset + 1, bwin);
-        reports.Send(UrlApi.ThemeDgResult, run, reply => ActionThemeResult(reply, run), ActionThemeResultFail, static reply => TakeOver(reply));
+        SvConnectManager.Instance.Send<pThemeDgFinishReturn, pThemeDgFinishData>(
+            Errand.Keep, UrlApi.ThemeDgResult, run, ActionThemeResult, (_, _) => ActionThemeResultFail(run), () => LeadTo(run, ReturnToDetail));
         BattleUIManager.Instance.OffAutoBattle();
         BattleUIManager.Instance.OffAutoComradeBattle();
         Main.ClosePopup2ButtonNotice();
@@ -84,36 +88,30 @@ public partial class ThemeDgManager
 
     void ActionThemeResult(pThemeDgFinishReturn reply, pThemeDgFinishData run)
     {
-        if (TakeOver(reply))
+        if (reply.playThemeDg == null)
         {
-            LeadTo(() => ShowResult(run));
+            ActionThemeResultFail(run);
+            return;
         }
-        else
-        {
-            ActionThemeResultFail();
-        }
+        DataHandler.UpdateThemeDgPlay(reply.playThemeDg);
+        LeadTo(run, () => ShowResult(run));
     }
 
-    static bool TakeOver(pThemeDgFinishReturn reply)
-    {
-        if (reply.playThemeDg != null)
-        {
-            DataHandler.UpdateThemeDgPlay(reply.playThemeDg);
-        }
-        return reply.playThemeDg != null;
-    }
-
-    /// <summary>The player has been told why. The server may have counted the run all the same.</summary>
-    void ActionThemeResultFail()
+    /// <summary>The player has been told why. The server knows something else of the adventure than the game.</summary>
+    void ActionThemeResultFail(pThemeDgFinishData run)
     {
         bUpdateList = true;
-        LeadTo(ReturnToDetail);
+        LeadTo(run, ReturnToDetail);
     }
 
-    void LeadTo(Action end)
+    /// <summary>Nothing more is shown of a run whose answer the player doesn't await any longer.</summary>
+    void LeadTo(pThemeDgFinishData run, Action end)
     {
-        (finishData, next) = (null, end);
-        GoOn();
+        if (finishData == run)
+        {
+            (finishData, next) = (null, end);
+            GoOn();
+        }
     }
 
     void GoOn()

@@ -18,8 +18,6 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
         CallIn(PassManager.FirstRefresh, LookForNew);
     }
 
-    protected override void Created() => reports = new(this);
-
     public void OnBadge() => goBadge.SetActive(true);
 
     public void SetBadge() => goBadge.SetActive(DataHandler.GetThemeDgs().Any(IsCalling));
@@ -52,7 +50,7 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
         bUpdateList |= bforce || DataHandler.GetThemeDgs().Any(static theme => theme.endAt <= TimeUtils.DT_Now);
         if (bUpdateList && !bLoadingList && DataHandler.IsOpenThemeDgBtn())
         {
-            bLoadingList = true;
+            (bLoadingList, bUpdateList) = (true, false);
             SvConnectManager.Instance.RequestSvGet<dThemeDgData>(
                 goPnList.IsOpen || IsOpenDetail(), 0, UrlApi.GetUrl(UrlApi.ThemeDgInfo), ActionListRefresh, _ => ActionListRefreshFail(), bdatasave: false, blogin: true);
         }
@@ -65,7 +63,7 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
             ActionListRefreshFail();
             return;
         }
-        bLoadingList = bUpdateList = false;
+        bLoadingList = false;
         DataHandler.LoadThemeDg(themes, plays);
         if (IsOpenDetail() && Chosen == null)
         {
@@ -73,13 +71,18 @@ public partial class ThemeDgManager : Singleton<ThemeDgManager>
             goPnHelp.Drop();
             CloseThemeDgDetail();
         }
+        if (bUpdateList)
+        {
+            // It was asked for again meanwhile, and this answer may be from before that.
+            CheckList(false);
+        }
     }
 
-    /// <summary>The player has been told why. What he is looking at stays.</summary>
+    /// <summary>What the player is looking at stays, and what he fights for.</summary>
     void ActionListRefreshFail()
     {
-        bLoadingList = false;
-        if (!IsOpenDetail())
+        (bLoadingList, bUpdateList) = (false, true);
+        if (!IsOpenDetail() && BattleHandler.TypeChange != BattleType.ThemeDg)
         {
             DataHandler.LoadThemeDg(null, null);
         }

@@ -9,6 +9,9 @@ public class GachaIntro : Component
 
     const float FirstFlight = 0.02f;
     const float NextFlight = 0.025f;
+
+    /// <summary>Many cards leave the chest faster: all have landed when the result shows them.</summary>
+    const float AllFlights = 0.55f;
     const float Flight = 0.5f;
 
     /// <summary>Draws that go on by themselves wait no longer for the punch.</summary>
@@ -64,10 +67,9 @@ public class GachaIntro : Component
             .Insert(Blow, lid.TurnLocal(new Vector3(0, 0, -400), 0.6f))
             .Insert(Blow, imgLight.Fade(1, 0.12f))
             .Insert(Blow, imgLight.Object.ScaleTo(1, 0.4f).Ease(Ease.OutQuart));
-        var count = Math.Min(cards.Length, drawn!.Items.Length);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < Math.Min(cards.Length, drawn!.Items.Length); i++)
         {
-            Fly(cards[i], i, count);
+            Fly(cards[i], i, drawn.Items.Length);
         }
         show.InsertCall(End, Finish);
     }
@@ -120,7 +122,7 @@ public class GachaIntro : Component
     /// <summary>Each card goes where it will lie in the result.</summary>
     void Fly(SceneObject card, int place, int count)
     {
-        var start = Blow + FirstFlight + place * NextFlight;
+        var start = Blow + FirstFlight + place * Math.Min(NextFlight, AllFlights / count);
         card.Position = chest.Position;
         card.LocalScale = new Vector3(0.1f);
         card.LocalAngles = new Vector3(0, 0, place * 47 % 90 - 45);

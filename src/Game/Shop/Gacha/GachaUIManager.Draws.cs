@@ -16,14 +16,17 @@ public partial class GachaUIManager
     /// <summary>Draws for diamonds.</summary>
     public void Draw(int gachaNumber, int count)
     {
-        var kind = DrawKind.All[gachaNumber];
-        var path = kind.PathOf(count);
+        if (!SvConnectManager.Instance.MayBegin())
+        {
+            return;
+        }
         if (IsGift(gachaNumber, count))
         {
             TutorialFirstGacha();
             return;
         }
-        if (DataHandler.Dia < kind.Terms(DataHandler.Const).Price(count) && !SvConnectManager.Instance.IsUnanswered(UrlApi.GetUrl(path)))
+        var kind = DrawKind.All[gachaNumber];
+        if (DataHandler.Dia < kind.Terms(DataHandler.Const).Price(count))
         {
             reveal.EndRepeating();
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_nogood"));
@@ -33,7 +36,7 @@ public partial class GachaUIManager
         {
             numberAgain = gachaNumber;
             repeated = reveal.IsRepeating ? (gachaNumber, count) : null;
-            Ask(kind, path, isPaidByVideo: false);
+            Ask(kind, kind.PathOf(count), Errand.Ask);
         }
     }
 
@@ -45,7 +48,7 @@ public partial class GachaUIManager
         if (!isAsking)
         {
             var kind = DrawKind.All[gachaNumber];
-            Ask(kind, kind.Paths[^1], isPaidByVideo: true);
+            Ask(kind, kind.Paths[^1], Errand.Keep);
         }
     }
 
@@ -56,14 +59,13 @@ public partial class GachaUIManager
     public void TutorialFirstGacha()
     {
         numberAgain = Weapons;
-        Ask(DrawKind.All[Weapons], UrlApi.TutorialGacha, isPaidByVideo: false);
+        Ask(DrawKind.All[Weapons], UrlApi.TutorialGacha, Errand.Ask);
     }
 
-    void Ask(DrawKind kind, string path, bool isPaidByVideo)
+    void Ask(DrawKind kind, string path, Errand errand)
     {
         isAsking = true;
-        SvConnectManager.Instance.RequestSvGet<dGachaReturn>(
-            true, 0, UrlApi.GetUrl(path), reply => Take(kind, reply, isGift: path == UrlApi.TutorialGacha), _ => Fail(), bdatasave: true, blogin: true, bvideo: isPaidByVideo);
+        SvConnectManager.Instance.Send<dGachaReturn>(errand, path, reply => Take(kind, reply, isGift: path == UrlApi.TutorialGacha), _ => Fail(), reveal.EndRepeating);
     }
 
     void Fail()

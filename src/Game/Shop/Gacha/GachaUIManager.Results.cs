@@ -32,11 +32,15 @@ public partial class GachaUIManager
         }
     }
 
-    /// <summary>From the main view the chest comes first; from a result the next one follows at once.</summary>
+    /// <summary>From the main view the chest comes first; from a result the next one follows at once. Whoever has left is only told.</summary>
     void Unfold(Drawn drawn)
     {
         kindShown = drawn.Kind;
-        if (reveal.Overlay.IsOpen)
+        if (!MainUIManager.Instance.IsGachaOpen())
+        {
+            Tell(drawn);
+        }
+        else if (reveal.Overlay.IsOpen)
         {
             reveal.Show(drawn);
         }
@@ -55,10 +59,14 @@ public partial class GachaUIManager
         }
     }
 
-    /// <summary>Draws the same again, until it can't be paid or the player ends it.</summary>
+    /// <summary>Draws the same again, until it can't be paid or the player ends it. What nobody has pressed asks for no overdue answer.</summary>
     public void Repeat()
     {
-        if (repeated is { } draw)
+        if (SvConnectManager.Instance.IsOverdue)
+        {
+            reveal.EndRepeating();
+        }
+        else if (repeated is { } draw)
         {
             Draw(draw.Number, draw.Count);
         }
@@ -66,6 +74,16 @@ public partial class GachaUIManager
 
     /// <summary>Switched on, it holds from the next draw for diamonds.</summary>
     public void OnOffAutoGacha(bool isOn) => repeated = isOn ? repeated : null;
+
+    /// <summary>In as many boxes as it takes.</summary>
+    static void Tell(Drawn drawn)
+    {
+        const int kindsInBox = 20;
+        foreach (var kinds in drawn.Items.CountBy(static item => item.Id).Chunk(kindsInBox))
+        {
+            MainUIManager.Instance.OpenPopupGoodsGet([.. kinds.Select(static kind => new cGoods((eGoods)kind.Key, kind.Value))], LocalizationText.GetText("all_rewardget"));
+        }
+    }
 
     /// <summary>What a draw has to exceed for the panel of a new level.</summary>
     public void RememberLevels()

@@ -7,6 +7,10 @@ public class VelmoraSkinUIItem : ListCell
     dSkin? skin;
     Action? press;
 
+    [Scene] readonly Image imgSkinCard = null!;
+    [Scene] readonly Sprite normalSkin = null!;
+    [Scene] readonly Sprite specialSkin = null!;
+    [Scene] readonly Sprite limitSkin = null!;
     [Scene] readonly Image imgSkin = null!;
     [Scene] readonly Text txtVelmoraSkinName = null!;
     [Scene] readonly Button btnBuyorEquip = null!;
@@ -37,6 +41,12 @@ public class VelmoraSkinUIItem : ListCell
         var isWorn = isOwned && DataHandler.CurSkin() == skin.id;
         var row = DataHandler.GetShop(DataHandler.GetSkinShopId(skin.name));
         var isBought = row != null && DataHandler.GetShopBuyCount(row.id) > 0;
+        imgSkinCard.Sprite = row?.priceType switch
+        {
+            null or eGoods.Dia or eGoods.AdsA or eGoods.AdsB or eGoods.AdsC => normalSkin,
+            eGoods.Cash => specialSkin,
+            _ => limitSkin,
+        };
         goWorn.SetActive(isWorn);
         btnBuyorEquip.Object.SetActive(!isWorn);
         goSkinLock.SetActive(!isOwned && !isBought);

@@ -10,6 +10,9 @@ public partial class MainUIManager
 
     const int FramesForNotice = 3;
 
+    /// <summary>Seconds that a restart waits at most for what the server hasn't heard yet.</summary>
+    const float LongestWait = 30;
+
     bool bOpenNotice;
 
     public void ShowNoticeType(int itype)
@@ -41,7 +44,13 @@ public partial class MainUIManager
 
     public void Login() => Ask(SingleManager.Instance.LoginAuto);
 
-    public void Logout() => Ask(SingleManager.Instance.LogoutAuto);
+    public void Logout()
+    {
+        if (SvConnectManager.Instance.MayBegin())
+        {
+            Ask(SingleManager.Instance.LogoutAuto);
+        }
+    }
 
     public void DeleteMember() => Ask(SingleManager.Instance.DeleteMember);
 
@@ -82,6 +91,11 @@ public partial class MainUIManager
         yield return null;
         Time.Scale = 0;
         yield return null;
+        for (var end = Time.UnscaledNow + LongestWait; !SvConnectManager.Instance.IsSettled && Time.UnscaledNow < end;)
+        {
+            // Bosses beaten on a train would be lost at home.
+            yield return null;
+        }
         Scenes.Load("RestartScene");
     }
 }

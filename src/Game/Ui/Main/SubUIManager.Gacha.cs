@@ -12,21 +12,14 @@ public partial class SubUIManager
     public static bool IsFreeDrawReady(int gachaNumber)
     {
         var kind = DrawKind.All[gachaNumber];
-        return IsOwed(kind) || (DataHandler.IsOpenGacha(gachaNumber) && FreeDrawsLeft(kind) > 0 && !IsFreeDrawWaiting(kind));
+        return DataHandler.IsOpenGacha(gachaNumber) && FreeDrawsLeft(kind) > 0 && !IsFreeDrawWaiting(kind);
     }
 
     public void AskFreeDraw(int gachaNumber)
     {
-        if (IsOwed(DrawKind.All[gachaNumber]))
-        {
-            GachaUIManager.Instance.DrawFree(gachaNumber);
-        }
-        else if (IsFreeDrawReady(gachaNumber))
+        if (SvConnectManager.Instance.MayBegin() && IsFreeDrawReady(gachaNumber))
         {
             AskVideo(eGoodsGet.Gacha, () => GachaUIManager.Instance.DrawFree(gachaNumber));
         }
     }
-
-    /// <summary>The video was watched, but the server's answer never came.</summary>
-    static bool IsOwed(DrawKind kind) => SvConnectManager.Instance.IsPaid(UrlApi.GetUrl(kind.Paths[^1]));
 }

@@ -1,7 +1,11 @@
 namespace XemDataFormat;
 
 /// <summary>A successful sign-in.</summary>
-public class pLoginReturn;
+public class pLoginReturn
+{
+    /// <summary>Another device saved the player last: what this one holds is old.</summary>
+    public bool isPlayedElsewhere;
+}
 
 /// <summary>Mails waiting and the server's clock after a save.</summary>
 public class pSaveReturn : SerializationBase

@@ -18,7 +18,6 @@ public class pLoginData
 /// <summary>Checks, sets or changes the player's name.</summary>
 public class pNameData
 {
-    [Thing]
     public string playerName = "";
 
     [JsonConstructor]

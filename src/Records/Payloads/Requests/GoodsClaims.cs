@@ -3,7 +3,6 @@ namespace XemDataFormat;
 /// <summary>Buys a shop row.</summary>
 public class pShopBuyData : pGetGoodsData
 {
-    [Thing]
     public int id;
     public int count;
     public BigInteger aftGoldUsed;
@@ -25,11 +24,8 @@ public class pShopBuyData : pGetGoodsData
 /// <summary>Claims the reward of a pass level.</summary>
 public class pPassRewardData : pGetGoodsData
 {
-    [Thing]
     public int passId;
-    [Thing]
     public int level;
-    [Thing]
     public bool isPaid;
     public string? _condValue;
 
@@ -51,15 +47,12 @@ public class pPassRewardData : pGetGoodsData
 /// <summary>Takes the reward of a mail.</summary>
 public class pMailGetData : pGetGoodsData
 {
-    [Thing]
     public string id = "";
 }
 
 /// <summary>Claims a point reward of a theme dungeon.</summary>
 public class pThemeRewardData : pGetGoodsData
 {
-    [Thing]
     public int dungeonId;
-    [Thing]
     public int level;
 }

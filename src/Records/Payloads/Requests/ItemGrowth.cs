@@ -50,7 +50,6 @@ public class pEquipReinData : SerializationBase
 /// <summary>Composes copies of a weapon or costume into the next one.</summary>
 public class pEquipComposeData
 {
-    [Thing]
     public int id;
     public int befCount;
     public int aftCount;
@@ -88,7 +87,6 @@ public class pRelicReinData : SerializationBase
 /// <summary>Breaks copies of a relic into relic stones.</summary>
 public class pRelicDecomposeData
 {
-    [Thing]
     public int id;
     public int count;
 }

@@ -20,7 +20,6 @@ public class pRankListData
 /// <summary>Starts a PvP battle with the player's own figures.</summary>
 public class pPvpStartData
 {
-    [Thing]
     public string vsUserId = "";
     public cPvpSpec? pvpSpec;
 }
@@ -68,7 +67,6 @@ public class pPveResult
 /// <summary>Starts a bridge challenge.</summary>
 public class pBridgeStartData
 {
-    [Thing]
     public int priceLevel;
 }
 

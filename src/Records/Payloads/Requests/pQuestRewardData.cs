@@ -6,15 +6,12 @@ namespace XemDataFormat;
 public class pQuestRewardData : pGetGoodsData
 {
     [JsonPropertyOrder(-1)]
-    [Thing]
     public eQuestType questType;
 
     [JsonPropertyOrder(-1)]
-    [Thing]
     public int[] ids = [];
 
     [JsonPropertyOrder(-1)]
-    [Thing]
     public int[] befLevels = [];
 
     [JsonPropertyOrder(-1)]

@@ -51,6 +51,9 @@ public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eConditi
     {
         DataHandler.LoadTowerPlay(reply.playDgPisa);
         DataHandler.SaveTowerPlay();
+
+        // The panel may be open already when the answer comes.
+        Level = DataHandler.TowerMaxPlay;
         return reply.playDgPisa != null;
     }
 

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Server.Tests;
+using SpiltInk.Server;
+
+namespace SpiltInk.Desktop.Tests;
+
+/// <summary>The whole game on one device, and a bare client in place of a second one: the last save anywhere holds.</summary>
+public sealed class TwoDevicesTests : PlayedGameTest
+{
+    const int Kills = 5000;
+
+    static readonly BigInteger Earned = BigInteger.Pow(10, 11);
+
+    string token = "";
+
+    public TwoDevicesTests()
+        : base(Morning, options => options.Begin = new RoadPoint(8, 1)) => Start();
+
+    [Fact]
+    public async Task A_game_left_open_takes_back_nothing_that_was_earned_elsewhere()
+    {
+        var kills = DataHandler.PlayRecordTotal.killMonster;
+        await PlayElsewhere();
+        PlayedGame.Run(120);
+        DataHandler.AddGold(eGoodsGet.None, 7);
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 1);
+
+        game.End();
+        Start();
+        Assert.Equal((Earned, kills + Kills), (DataHandler.Gold, DataHandler.PlayRecordTotal.killMonster));
+        SingleManager.CheckSaveData();
+        PlayedGame.Run(1);
+        Assert.Equal(Earned, (await Device(SvConnectManager.DeviceID).Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
+    }
+
+    [Fact]
+    public async Task A_device_that_slept_meanwhile_pays_only_the_time_since_the_last_save_anywhere()
+    {
+        Engine.SetPaused(true);
+        game.Pass(TimeSpan.FromHours(3));
+        await PlayElsewhere();
+        game.Pass(TimeSpan.FromHours(1));
+        Engine.SetPaused(false);
+
+        // The battle goes on behind the message.
+        DataHandler.AddGold(eGoodsGet.Stage, 7);
+        PlayedGame.Run(1);
+        game.End();
+        Start();
+        Assert.Equal(Earned, DataHandler.Gold);
+        Assert.InRange(Storage.Saves.Get(OfflineManager.UnpaidKey, 0L), 3600, 3660);
+    }
+
+    [Fact]
+    public async Task A_dungeon_told_only_at_the_next_start_adds_its_gold_to_what_was_earned_elsewhere()
+    {
+        foreach (var button in (string[])["btnDungeon", $"cards[{BattleType.GoldDg}]", "btnTry"])
+        {
+            Input.Tap(Scenes.Find(button)!);
+            PlayedGame.Run(1.5);
+        }
+        PlayedGame.Run(5);
+        Assert.Equal(BattleType.GoldDg, BattleHandler.type);
+        var won = DungeonManager.Instance.Of(BattleType.GoldDg).GoldFor(new() { isClear = true, diff = 1 });
+        line.Fault = LineFault.Refused;
+        DungeonManager.Instance.FinishGoldDg(true);
+        PlayedGame.Run(1);
+        game.End(isCutOff: true);
+
+        line.Fault = LineFault.None;
+        await PlayElsewhere();
+        Start();
+        Assert.Equal((true, Earned + won), (won > 0, DataHandler.Gold));
+    }
+
+    [Fact]
+    public async Task A_second_device_that_only_logs_in_changes_nothing()
+    {
+        DataHandler.AddGold(eGoodsGet.None, 4711);
+        var gold = DataHandler.Gold;
+        await Device("elsewhere").IsPlayedElsewhere();
+        game.End();
+        Start();
+        Assert.Equal(gold, DataHandler.Gold);
+    }
+
+    async Task PlayElsewhere()
+    {
+        var other = Device("elsewhere");
+        await other.IsPlayedElsewhere();
+        await other.SaveGold(Earned, Kills);
+    }
+
+    GameClient Device(string id) => new(server.Http, server.Server.Address, id) { Token = token };
+
+    /// <summary>Nobody fights by himself, so that each kill is counted here.</summary>
+    void Start()
+    {
+        game.Start();
+        Storage.Saves.Set(Global.SAVE_AutoBattle, false);
+        Storage.Saves.Set(Global.SAVE_AutoBoss, false);
+        PlayedGame.Run(20);
+        token = SingleManager.UserToken!;
+    }
+}
