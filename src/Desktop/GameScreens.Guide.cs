@@ -29,6 +29,7 @@ static partial class GameScreens
         {
             Storage.Saves.Set(choice, false);
         }
+        Main.GachaBtnOnOff();
         Main.AutoBattleBtnOnOff();
         Main.AutoBossChallengeBtnOnOff();
         open?.Invoke();

@@ -197,6 +197,7 @@ static partial class GameScreens
             (play.isPaidPass, play.endAt) = (isBought, TimeUtils.DT_Now.AddDays(12));
             Array.ForEach(play.rewards![..2], marks => marks.freePass = PassRules.Taken);
             PassManager.Instance.TabPassType(pass);
+            PassManager.Instance.SetPass();
         });
     }
 

@@ -66,7 +66,7 @@ static partial class GameScreens
         new("calendar", Ground.FarRoad, 0.8f, () => AttendUIManager.Instance.OpenAttend()),
         new("quests", Ground.FarRoad, 0.8f, () => OpenQuests(eQuestType.Daily)),
         new("feats", Ground.FarRoad, 0.8f, () => OpenQuests(eQuestType.Achieve)),
-        new("pass", Ground.FarRoad, 1, () => OpenPass(ePassType.Monster, false)),
+        new("pass", Ground.FarRoad, 1, () => OpenPass(ePassType.Dungeon, false)),
         new("pass-bought", Ground.FarRoad, 1, () => OpenPass(ePassType.Dungeon, true)),
         new("events", Ground.FarRoad, 2, () => EventUIManager.Instance.OpenEvent()),
         new("story-list", Ground.FarRoad, 3, () => CartoonManager.Instance.OpenList()),

@@ -48,6 +48,7 @@ public sealed class TextTests : IDisposable
     [InlineData("wwwww ii !", "wwwww ii", "wwwww\nii !")]
     [InlineData("wwwww ii : wwwwww", "wwwww ii", "wwwww\nii :\nwwwwww")]
     [InlineData("wwwww 50 %", "wwwww 50", "wwwww\n50 %")]
+    [InlineData("wwwww 50\u00A0w", "wwwww 50", "wwwww\n50\u00A0w")]
     [InlineData("wwwwww « ii »", "wwwwww «", "wwwwww\n« ii »")]
     [InlineData("漢字漢「字", "漢字漢「", "漢字漢\n「字")]
     [InlineData("漢字チケット", "漢字チケッ", "漢字\nチケット")]

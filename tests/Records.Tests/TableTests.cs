@@ -31,6 +31,14 @@ public class TableTests
         Assert.Equal(price >= 0, shop.IsForSale);
     }
 
+    [Fact]
+    public void GoldPriceMayOutgrowSixtyFourBits()
+    {
+        var shop = RecordJson.Read<dShop>($$"""{"priceType":{{(int)eGoods.Gold}},"_priceValue":"100000000000000000000"}""")!;
+        Assert.Equal((BigInteger.Pow(10, 20), true), (shop.Price, shop.IsForSale));
+        Assert.Equal(shop.Price, RecordJson.Read<dShop>(RecordJson.Write(shop))!.Price);
+    }
+
     [Theory]
     [InlineData("123", "123", 123)]
     [InlineData("99999999999999999999", "99999999999999999999", 7)]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using XemDataFormat;
 
 namespace Server.Tests;
@@ -95,6 +96,10 @@ public class ShopTests
         row.priceValue = 20;
         wallet = (await player.Post<pShopBuyReturn>(UrlApi.ShopBuy, new pShopBuyData { id = Tickets, count = 3, aftGold = 80, aftGoldUsed = 5 })).playCurrency!;
         Assert.Equal((20, 65, 3L), (wallet.gold, wallet.goldUsed, wallet.dgTicket));
+
+        row.Price = BigInteger.Pow(10, 20);
+        wallet = (await player.Post<pShopBuyReturn>(UrlApi.ShopBuy, new pShopBuyData { id = Tickets, count = 3, aftGold = row.Price * 3 + 7 })).playCurrency!;
+        Assert.Equal((7, 6L), (wallet.gold, wallet.dgTicket));
     }
 
     [Fact]

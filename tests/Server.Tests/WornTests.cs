@@ -15,8 +15,30 @@ public class WornTests
         server.Server.Change(state => state.playWeapon.datas[Second] = new cWeaponPlaySub { weaponId = Second, have = true });
 
         Assert.Equal(Second, (await Wear(player, Second)).id);
-        Assert.Equal((Second, Second - 1), ((await player.Get<dPlayData>(UrlApi.Play)).playUser!.weapon, (await player.Get<dPlayData>(UrlApi.Play)).playUser!.weaponView));
+        Assert.Equal((Second, Second), await Looks(player));
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<jBody>(UrlApi.WeaponSet + "99999999999", new jBody(""))));
+    }
+
+    /// <summary>The game may be closed before it can ask for the look.</summary>
+    [Fact]
+    public async Task LookFollowsTheWornWeaponUnlessAnotherOneWasChosen()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        foreach (var weapon in new[] { Second, Second + 1 })
+        {
+            server.Server.Change(state => state.playWeapon.datas[weapon] = new cWeaponPlaySub { weaponId = weapon, have = true });
+        }
+        await Wear(player, Second);
+        await player.Post<pEquipSetViewDataReturn>($"{UrlApi.WeaponView}{Second - 1}", new pEquipSetViewDataReturn());
+        await Wear(player, Second + 1);
+        Assert.Equal((Second + 1, Second - 1), await Looks(player));
+    }
+
+    static async Task<(int Worn, int Shown)> Looks(GameClient player)
+    {
+        var user = (await player.Get<dPlayData>(UrlApi.Play)).playUser!;
+        return (user.weapon, user.weaponView);
     }
 
     static Task<pEquipSetViewDataReturn> Wear(GameClient player, int weapon) =>

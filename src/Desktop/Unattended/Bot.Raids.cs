@@ -18,8 +18,8 @@ sealed partial class Bot
 
     /// <summary>The dearest thing on the pages of raids and duels that he can pay.</summary>
     static dShop? FindExchange() => DataHandler.Shops
-        .Where(row => row.shopType is eShopType.Pve or eShopType.Pvp && DataHandler.MayBuy(row) && DataHandler.GetGoods(row.priceType) >= row.priceValue)
-        .MaxBy(row => row.priceValue);
+        .Where(row => row.shopType is eShopType.Pve or eShopType.Pvp && DataHandler.MayBuy(row) && DataHandler.GetGoods(row.priceType) >= row.Price)
+        .MaxBy(row => row.Price);
 
     static IEnumerator Raid()
     {

@@ -149,8 +149,8 @@ public static partial class Input
                     End(isClick: false);
                     break;
                 case HappeningKind.Back:
+                    BackPressed |= InputField.Focused is not { KeepsBack: true };
                     InputField.Focused?.Unfocus();
-                    BackPressed = true;
                     break;
                 case HappeningKind.Wheel:
                     SendWheel(next.Point.Y);

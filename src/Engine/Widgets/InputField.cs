@@ -17,6 +17,9 @@ public partial class InputField() : ValueControl<string>("")
 
     public bool IsPassword { get; set; }
 
+    /// <summary>The back key only ends the typing, and nobody else hears it.</summary>
+    public bool KeepsBack { get; set; }
+
     /// <summary>The field that Tab leads to.</summary>
     public InputField? Next { get; set; }
 

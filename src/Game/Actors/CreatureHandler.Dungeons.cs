@@ -151,6 +151,24 @@ public static partial class CreatureHandler
 
     public static void DeactiveSoulDgMonster(Creature target) => Leave(soulDgMonsterList, target);
 
+    public static void DeactiveDiaDgMonster(Creature target)
+    {
+        diaDgMonster = null;
+        Forget(target);
+    }
+
+    public static void DeactiveProteinDgMonster(Creature target)
+    {
+        proteinDgMonster = null;
+        Forget(target);
+    }
+
+    public static void DeactiveRelicDgMonster(Creature target)
+    {
+        relicDgMonster = null;
+        Forget(target);
+    }
+
     public static void DeactiveThemeDgMonster(Creature target) => Leave(themeDgMonsterList, target);
 
     /// <summary>Puts the first theme monster's bar in its place when the camera has moved.</summary>

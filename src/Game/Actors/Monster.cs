@@ -33,6 +33,13 @@ public partial class Monster : Creature
     /// <summary>Draws the monster as one thing among the others.</summary>
     public SortingGroup? sortSkeleton { get; set; }
 
+    /// <summary>A second figure that does whatever the first one does.</summary>
+    public FigureController? secondAnimator { get; set; }
+
+    public bool bHaveSecondSkeleton => secondAnimator != null;
+
+    public Sprite? sprMonster => skeleton.Figure is { } figure ? Assets.Sprite($"MonsterPicture[{figure.Name}]") : null;
+
     /// <summary>Labels the monster for the stage road.</summary>
     public override void SetData()
     {
@@ -120,6 +127,14 @@ public partial class Monster : Creature
         onChangeAnim = false;
     }
 
+    public Sprite? GetBossSprte() => sprMonster;
+
+    public void SetLayer(int order) => skeleton.Order = order;
+
+    public void ChangeImage(RelicStoneStep step) => RelicStoneStep = step;
+
+    public void Test() => CallIn(2, SceneObjectOff);
+
     /// <summary>Gives the monster back to its pool.</summary>
     public void ObjectOff() => Object.SetActive(false);
 
@@ -159,6 +174,7 @@ public partial class Monster : Creature
         }
 
         animator.SetInt(AnimNum, animation);
+        secondAnimator?.SetInt(AnimNum, animation);
         return true;
     }
 

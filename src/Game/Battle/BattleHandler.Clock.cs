@@ -3,8 +3,15 @@ namespace SpiltInk;
 /// <summary>The battle clock, and the monsters of a wave that are still to be beaten.</summary>
 public partial class BattleHandler
 {
+    const float RaidSpell = 20;
+
     /// <summary>One-second clock of the protein dungeon's punches.</summary>
     static float fSubTick;
+
+    /// <summary>Seconds of a raid's last spell of fighting that are over.</summary>
+    public static float fPVEBattlePlayTime { get; private set; }
+
+    public static void SetPVEBattleRemainTime(float time) => fPVEBattlePlayTime = RaidSpell - time;
 
     public static void SetBattleTime(float ftick, bool bupdateui)
     {

@@ -157,6 +157,7 @@ public partial class BattleHandler
             AnalyticsMgr.EventFirstClearStage(clear.clearArea, clear.clearStage);
         }
         AnalyticsMgr.EventClearStage(clear.clearArea, clear.clearStage);
+        TutorialManager.Present?.TellLastStep();
     }
 
     /// <summary>Where the player stands on the stage road, and how far he has come.</summary>

@@ -5,7 +5,7 @@ namespace SpiltInk;
 /// what ran and starts a transition; in the dark the transition calls the mode's completion, and at its end it puts
 /// the mode in force.
 /// </summary>
-public partial class BattleHandler : Singleton<BattleHandler>
+public partial class BattleHandler : SerializedSingleton<BattleHandler>
 {
     /// <summary>Time limit of the battle in seconds.</summary>
     public static float fBattleTime { get; set; }

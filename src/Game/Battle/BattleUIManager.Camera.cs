@@ -116,4 +116,6 @@ public partial class BattleUIManager
     }
 
     public void KillShakeCamera() => AttackUIEffect(FallShake);
+
+    public void BossKillUIEffect() => KillShakeCamera();
 }

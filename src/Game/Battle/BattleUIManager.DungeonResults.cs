@@ -5,6 +5,9 @@ public partial class BattleUIManager
 {
     const int EquipSteps = 20;
 
+    /// <summary>Seconds in which nothing is pressed after a result has gone by itself.</summary>
+    const float RestAfterResult = 1.5f;
+
     static readonly float[] wordShake = [-14, 6, -14, 6, -12, 4, -10, 2, -8, -4];
 
     /// <summary>Holds the result panels, and tells that one is open.</summary>
@@ -149,10 +152,13 @@ public partial class BattleUIManager
             .Wait(course.Rest)
             .Step(() =>
             {
-                // The player may have closed this one and skipped another run meanwhile.
-                if (dgResult == end)
+                // The player may have closed this one, and skipped another run meanwhile.
+                if (dgResult == end && IsDgResultOpen())
                 {
                     HideDgResults();
+
+                    // Who is on his way to this result's button must not buy another run instead.
+                    Input.Rest(RestAfterResult);
                 }
             }, "end of the result")
             .Step(() => EndSkip(end));

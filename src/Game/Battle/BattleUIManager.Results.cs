@@ -71,6 +71,8 @@ public partial class BattleUIManager
             .Step(() => EndSkip(result));
     }
 
+    public void SetBossStageResultUIFade(bool win) => SetBossStageResultUIFade(win, false);
+
     public void SetBossStageResultUIFade(bool win, bool bclearalready)
     {
         var play = DataHandler.PlayData;

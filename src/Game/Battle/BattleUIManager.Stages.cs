@@ -35,31 +35,17 @@ public partial class BattleUIManager
     /// <summary>Back from another mode, without a cover.</summary>
     public void StageReturn()
     {
-        DropEntries();
-        var change = BeginRoad();
-        goPanelPvp.SetActive(false);
-        HideBossResult();
-        HideGauges();
-        ShowRoadBars();
-        ComradeUIManager.Instance.OnOffMainPreset(DataHandler.IsOpenComradeBtn());
-        change
-            .Change(Battle.StageReturnFunc)
-            .Wait(0.2f)
-            .Change(() =>
-            {
-                SetField(isAgainstBoss: false);
-                Main.ComradeBtnOnOff(true);
-                Main.BossStageBtnOnOff(true);
-                CreatureHandler.SetOstEnemyPosReset();
-                Main.FeverBtnOnOff();
-                if (!Overlay.IsHeroResting)
-                {
-                    RestoreAutomatics();
-                }
-                CreatureHandler.CalcOstAttack();
-                CreatureHandler.CalcOstSpeed();
-            }, "back on the road")
-            .Step(() => EndSkip(change));
+        var change = BeginReturn();
+        ReturnToRoad(change).Step(() => EndSkip(change));
+    }
+
+    /// <summary>The same under a cover.</summary>
+    public void StageReturnFadeInAndOut()
+    {
+        var change = BeginReturn();
+        BeginCover();
+        change.Then(imgStageFade.Fade(1, 0.4f), groupStageNum.Fade(1, 0.4f));
+        Uncover(ReturnToRoad(change)).Step(() => EndSkip(change));
     }
 
     /// <summary>Uncovers the battle when the game starts.</summary>
@@ -68,8 +54,38 @@ public partial class BattleUIManager
         txtStageNum.Value = StageTitle();
         imgStageFade.Alpha = groupStageNum.Alpha = 1;
         Show(true, imgStageFade);
-        new BattleTimeline(this).Wait(0.5f).Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f)).Step(() => Show(false, imgStageFade));
+        Uncover(new BattleTimeline(this).Wait(0.5f));
     }
+
+    BattleTimeline BeginReturn()
+    {
+        DropEntries();
+        var change = BeginRoad();
+        goPanelPvp.SetActive(false);
+        HideBossResult();
+        HideGauges();
+        ShowRoadBars();
+        ComradeUIManager.Instance.OnOffMainPreset(DataHandler.IsOpenComradeBtn());
+        return change;
+    }
+
+    BattleTimeline ReturnToRoad(BattleTimeline change) => change
+        .Change(Battle.StageReturnFunc)
+        .Wait(0.2f)
+        .Change(() =>
+        {
+            SetField(isAgainstBoss: false);
+            Main.ComradeBtnOnOff(true);
+            Main.BossStageBtnOnOff(true);
+            CreatureHandler.SetOstEnemyPosReset();
+            Main.FeverBtnOnOff();
+            if (!Overlay.IsHeroResting)
+            {
+                RestoreAutomatics();
+            }
+            CreatureHandler.CalcOstAttack();
+            CreatureHandler.CalcOstSpeed();
+        }, "back on the road");
 
     void ShowStage(BattleTimeline change)
     {
@@ -80,9 +96,8 @@ public partial class BattleUIManager
             .Then(groupStageNum.Fade(1, 0.4f))
             .Change(Battle.StageChangeFunc)
             .Wait(0.2f)
-            .Change(SetRoad)
-            .Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f))
-            .Step(() => Show(false, imgStageFade))
+            .Change(SetRoad);
+        Uncover(change)
             .Step(() => EndSkip(change))
             .Arrive(BattleType.Stage, () =>
             {
@@ -109,12 +124,21 @@ public partial class BattleUIManager
     BattleTimeline BeginStage()
     {
         var change = BeginRoad();
-        Main.OnOffCanvas_7(true);
-        imgStageFade.Alpha = groupStageNum.Alpha = 0;
-        Show(true, imgStageFade);
+        BeginCover();
         Main.RefreshAllLocks();
         return change;
     }
+
+    void BeginCover()
+    {
+        Main.OnOffCanvas_7(true);
+        imgStageFade.Alpha = groupStageNum.Alpha = 0;
+        Show(true, imgStageFade);
+    }
+
+    BattleTimeline Uncover(BattleTimeline change) => change
+        .Then(imgStageFade.Fade(0, 0.4f), groupStageNum.Fade(0, 0.4f))
+        .Step(() => Show(false, imgStageFade));
 
     void SetRoad()
     {

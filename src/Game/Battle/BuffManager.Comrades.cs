@@ -65,6 +65,14 @@ public partial class BuffManager
         CreatureHandler.CalcOstAttack();
     }
 
+    /// <summary>Ends all that companions give, and lets them wait for their skills anew.</summary>
+    public void ResetComradeBuffAll()
+    {
+        ClearComradePassives();
+        CreatureHandler.ResetComradeCooltime();
+        ResetComradeBuffActive();
+    }
+
     /// <summary>Lets the companions' buffs run down; run every frame.</summary>
     public void ControlBuffTime()
     {

@@ -58,6 +58,9 @@ public static partial class DataHandler
 
     public static bool ComposeCostume(int key, int nextkey) => costumeGear.Compose(key, nextkey);
 
+    public static bool ComposeCostume(int key, int count, int nextkey, bool nexthave, int nextcount) =>
+        costumeGear.SetComposed(key, count, nextkey, nexthave, nextcount);
+
     public static void ComposeCostumeAll(dHaveCount[]? datas) => costumeGear.SetAllComposed(datas);
 
     public static void AddCostume(int[] keys) => costumeGear.Gain(keys);

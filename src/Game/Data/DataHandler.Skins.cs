@@ -38,6 +38,7 @@ public static partial class DataHandler
 
         PlayData.skin = key;
         SavePlayData();
+        News.Tell(Topic.Skins);
         return true;
     }
 

@@ -60,6 +60,9 @@ public static partial class DataHandler
 
     public static bool ComposeWeapon(int key, int nextkey) => weaponGear.Compose(key, nextkey);
 
+    public static bool ComposeWeapon(int key, int count, int nextkey, bool nexthave, int nextcount) =>
+        weaponGear.SetComposed(key, count, nextkey, nexthave, nextcount);
+
     public static void ComposeWeaponAll(dHaveCount[]? datas) => weaponGear.SetAllComposed(datas);
 
     public static void AddWeapon(int[] keys) => weaponGear.Gain(keys);

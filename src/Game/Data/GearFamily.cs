@@ -125,6 +125,22 @@ internal abstract class GearFamily<TRow, TPlay> : IGear
         return true;
     }
 
+    /// <summary>Puts an item, and the one that it was made into, back to what is known of them.</summary>
+    public bool SetComposed(int key, int count, int nextKey, bool nextHave, int nextCount)
+    {
+        if (Play(key) is not { } play || Play(nextKey) is not { } next)
+        {
+            return false;
+        }
+
+        SetCount(play, count);
+        next.have = nextHave;
+        SetCount(next, nextCount);
+        FindBest();
+        Save();
+        return true;
+    }
+
     public void Uncompose(int key, int nextKey, int times)
     {
         if (Play(key) is not { } play || Play(nextKey) is not { } next)

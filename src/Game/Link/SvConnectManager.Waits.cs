@@ -28,7 +28,7 @@ public partial class SvConnectManager
     {
         var (since, pressed) = (Time.UnscaledNow, begunTry);
         isAwaited = true;
-        CoverCamera.CoverHold();
+        CoverCamera.HoldForAnswer();
         try
         {
             while (IsOverdue && vainTry <= pressed && !HasWaited(since))
@@ -39,7 +39,7 @@ public partial class SvConnectManager
         finally
         {
             isAwaited = false;
-            CoverCamera.CoverRelease();
+            CoverCamera.ReleaseForAnswer();
         }
         if (IsOverdue)
         {

@@ -73,7 +73,7 @@ sealed class SvRequest(string address)
         if (WantsCover && !holdsCover)
         {
             holdsCover = true;
-            CoverCamera.CoverHold();
+            CoverCamera.HoldForAnswer();
         }
     }
 
@@ -81,7 +81,7 @@ sealed class SvRequest(string address)
     {
         if (holdsCover && !CoverCamera.IsNull())
         {
-            CoverCamera.CoverRelease();
+            CoverCamera.ReleaseForAnswer();
         }
         holdsCover = false;
     }

@@ -22,6 +22,12 @@ public class CharBoxSTO
     public Sprite? red;
 }
 
+/// <summary>A companion's icon.</summary>
+public class ComradeSTO
+{
+    public Sprite? icon;
+}
+
 /// <summary>A costume of the hero.</summary>
 public class CostumeSTO
 {
@@ -37,10 +43,40 @@ public class GoodIconSTO
     public readonly Dictionary<eGoods, Vector2> iconSizeM = [];
 }
 
+/// <summary>Pictures of the five main currencies.</summary>
+public class GoodSTO
+{
+    public Sprite? gold;
+    public Sprite? dia;
+    public Sprite? soulStone;
+    public Sprite? relicStone;
+    public Sprite? protein;
+}
+
+/// <summary>Pictures by name.</summary>
+public class ImageSTO
+{
+    public readonly Dictionary<string, Sprite> SpriteDictionary = [];
+}
+
 /// <summary>Pictures by number: a grade, a kind, a rank or an item.</summary>
 public class IntSTO
 {
     public readonly Dictionary<int, Sprite> sprDic = [];
+}
+
+/// <summary>A relic in its list, and among rewards.</summary>
+public class RelicSTO
+{
+    public Sprite? sprRelicUIItem;
+    public Sprite? sprRelicGetGoods;
+}
+
+/// <summary>A stone by how far it is broken, and in the list of weapons.</summary>
+public class StoneSTO
+{
+    public readonly Dictionary<StoneStep, Sprite> sprStoneStepDic = [];
+    public Sprite? sprWeaponUIItem;
 }
 
 /// <summary>The three figures of one skin of the heroine.</summary>

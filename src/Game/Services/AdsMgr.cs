@@ -99,6 +99,9 @@ public class AdsMgr : LastingSingleton<AdsMgr>
         }
     }
 
+    /// <summary>Ends the request as if its video had been seen.</summary>
+    public void ActionAdsFinishedSucc() => StartRoutine(OnAdsFinished(eAdsFinish.Success, true));
+
     void OnAdsFinishedFail() => StartRoutine(OnAdsFinished(eAdsFinish.Fail, true));
 
     /// <summary>Players who bought a package without videos get the reward at once.</summary>

@@ -6,7 +6,9 @@ public static class PreorderMgr
     /// <summary>Asks for what the store has delivered, until the server has looked at it. The game's start asks, too.</summary>
     public static void CheckPreorder()
     {
-        if (DataHandler.PlayData.preorder == 0 && Storage.Saves.Get(Global.SAVE_Preorder, false) && MainUIManager.Present != null)
+        var (preorder, isChecked) = (DataHandler.PlayData.preorder, !Storage.Saves.Get(Global.SAVE_Preorder, false));
+        Log.Info($"PreorderMgr - CheckPreorder : {preorder} / {isChecked}");
+        if (preorder == 0 && !isChecked && MainUIManager.Present != null)
         {
             SvConnectManager.Instance.Send<pPreorderReturn>(Errand.Tell, UrlApi.PreorderGoogle, ActionPreorderGoogle, cover: false);
         }

@@ -65,14 +65,14 @@ public abstract class ShopCard : ListCell
     {
         var isCash = row.priceType == eGoods.Cash;
         var isVideo = ShopRules.IsForVideo(row);
-        var isShort = !isCash && !isVideo && DataHandler.GetGoods(row.priceType) < row.priceValue;
+        var isShort = !isCash && !isVideo && DataHandler.GetGoods(row.priceType) < row.Price;
         imgPriceIcon.Object.SetActive(!isCash);
         imgPriceIcon.Sprite = isVideo ? sprVideo : Global.GetGoodIcon(row.priceType);
         imgBtnBuy.Sprite = Global.GetBtnImg(isCash ? eBtnType.Purple : isVideo ? eBtnType.Green : isShort ? eBtnType.Gray : eBtnType.Blue);
         txtPrice.Color = Price.ColorOf(!isShort);
         txtPrice.Value = isCash ? DataHandler.GetShopPriceCash(row.id)
             : isVideo ? LocalizationText.GetText("all_ads")
-            : Price.Write(row.priceType, row.priceValue);
+            : Price.Write(row.priceType, row.Price);
     }
 
     /// <summary>What has begun anew meanwhile is sold again when the new catalogue has come.</summary>

@@ -35,6 +35,7 @@ public partial class ShopManager
     /// <summary>Sends the purchase to the server; its price is the server's business.</summary>
     public void TryBuyShop(Purchase purchase, int count)
     {
+        Log.Info($"TryBuyShop {purchase.Row.id} x{count}");
         purchase.IsUnderWay = true;
         var errand = ShopRules.IsForVideo(purchase.Row) ? Errand.Keep : Errand.Ask;
         var report = new pShopBuyData { id = purchase.Row.id, count = count, aftGoldUsed = DataHandler.GoldUsed }.WithGoods(purchase.Row.rewards, count);
@@ -78,7 +79,7 @@ public partial class ShopManager
             purchase.IsUnderWay = true;
             AdsMgr.Instance.ShowRewardAds(eGoodsGet.Shop, () => TryBuyShop(purchase, 1), ActionBuyProcessFinish);
         }
-        else if (DataHandler.GetGoods(row.priceType) < row.priceValue)
+        else if (DataHandler.GetGoods(row.priceType) < row.Price)
         {
             ActionBuyProcessFinish();
             MainUIManager.Instance.OpenPopup1Button(LocalizationText.GetText("msg_nogood"));
@@ -105,7 +106,7 @@ public partial class ShopManager
         var goods = DataHandler.AddGoods(eGoodsGet.Shop, true, true, row.rewards, request, wallet, true);
         if (row.priceType == eGoods.Gold)
         {
-            DataHandler.SubGold(eGoodsUse.Shop, (BigInteger)row.priceValue * request.count);
+            DataHandler.SubGold(eGoodsUse.Shop, row.Price * request.count);
         }
         TakeOver(purchase.Type, row, result);
         MainUIManager.Instance.OpenPopupGoodsGet(goods, LocalizationText.GetText(purchase.Type == eShopType.TaxBox ? "all_rewardget" : "all_buycomp"));

@@ -55,7 +55,7 @@ public partial class ShopManager
         {
             return;
         }
-        var price = (BigInteger)row.priceValue * icount;
+        var price = row.Price * icount;
         txtBuyPrice.Value = Price.Write(row.priceType, price);
         txtBuyPrice.Color = Price.ColorOf(price <= DataHandler.GetGoods(row.priceType));
         txtBuyItemCount.Value = FormatString.GetRewardAmount(row.rewards[0], icount);

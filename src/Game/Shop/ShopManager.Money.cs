@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace SpiltInk;
 
 /// <summary>
@@ -21,25 +23,27 @@ public partial class ShopManager
     /// <summary>The store reports a paid purchase, perhaps one of an earlier day.</summary>
     public void IapConfirm(pIapConfirmData confirmdata)
     {
+        LogStep();
         if (!handedIn.Add(confirmdata.playIapId))
         {
             return;
         }
         confirmdata.shopId = DataHandler.GetShopOfProduct(confirmdata.productId)?.id ?? IdPreset.None;
         SvConnectManager.Instance.Send<pShopBuyReturn, pIapConfirmData>(
-            Errand.Tell, UrlApi.ShopConfirm, confirmdata, ActionIapConfirm, (_, _) => Finish(confirmdata), () => GoOn(confirmdata), cover: false);
+            Errand.Tell, UrlApi.ShopConfirm, confirmdata, ActionIapConfirm, ActionIapConfirmFail, () => GoOn(confirmdata), cover: false);
     }
 
     /// <summary>The store reports that nothing was paid.</summary>
     public void IapFail(pIapFailData faildata)
     {
+        LogStep();
         if (Buying is not { Attempt.Length: > 0 } purchase)
         {
             return;
         }
         (faildata.shopId, faildata.playIapId) = (purchase.Row.id, purchase.Attempt);
         SvConnectManager.Instance.RequestSvPost<pIapFailReturn, pIapFailData>(
-            true, 0, UrlApi.GetUrl(UrlApi.ShopFail), (_, _) => ActionBuyProcessFinish(), (_, _) => ActionBuyProcessFinish(), faildata, bdatasave: false, blogin: true);
+            true, 0, UrlApi.GetUrl(UrlApi.ShopFail), ActionIapFail, ActionIapFailFail, faildata, bdatasave: false, blogin: true);
     }
 
     void TryMoney(Purchase purchase)
@@ -50,8 +54,11 @@ public partial class ShopManager
             true, 0, UrlApi.GetUrl(UrlApi.ShopTry), ActionIapTry, ActionIapTryFail, new pIapTryData { shopId = purchase.Row.id, store = Global.Store }, bdatasave: false, blogin: true);
     }
 
+    static void LogStep([CallerMemberName] string step = "") => Log.Info($"IAP - ShopManager - {step}");
+
     void ActionIapTry(pIapTryReturn result, pIapTryData request)
     {
+        LogStep();
         if (result.avail && Buying is { } purchase)
         {
             purchase.Attempt = result.playIapId;
@@ -64,10 +71,21 @@ public partial class ShopManager
         CheckList(true);
     }
 
-    void ActionIapTryFail(SvError error, pIapTryData request) => ActionBuyProcessFinish();
+    void ActionIapTryFail(SvError error, pIapTryData request) => EndAfter();
+
+    void ActionIapFail(pIapFailReturn result, pIapFailData request) => EndAfter();
+
+    void ActionIapFailFail(SvError error, pIapFailData request) => EndAfter();
+
+    void EndAfter([CallerMemberName] string step = "")
+    {
+        LogStep(step);
+        ActionBuyProcessFinish();
+    }
 
     void ActionIapConfirm(pShopBuyReturn result, pIapConfirmData request)
     {
+        LogStep();
         Finish(request);
         if (result.playShop == null || DataHandler.GetShop(request.shopId) is not { } row)
         {
@@ -80,6 +98,12 @@ public partial class ShopManager
             MainUIManager.Instance.OpenPopupGoodsGet(goods, LocalizationText.GetText("all_buycomp"), LocalizationText.GetText("msg_getfrommail"));
             MailManager.Instance.AddMailCount();
         }
+    }
+
+    void ActionIapConfirmFail(SvError error, pIapConfirmData request)
+    {
+        LogStep();
+        Finish(request);
     }
 
     /// <summary>The server has said its last word.</summary>

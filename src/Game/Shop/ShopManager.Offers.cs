@@ -33,7 +33,14 @@ public partial class ShopManager
     {
         if (Buying is { IsUnderWay: false } purchase && SvConnectManager.Instance.MayBegin())
         {
-            Pay(purchase);
+            if (purchase.Row.priceType == eGoods.Cash || ShopRules.IsForVideo(purchase.Row))
+            {
+                Pay(purchase);
+            }
+            else
+            {
+                TryBuyShop(purchase, 1);
+            }
             goPnPack.Close();
         }
     }

@@ -26,25 +26,30 @@ public partial class ShopManager : Singleton<ShopManager>
 
     public void OpenShopForce(eShopType shoptype) => ShowTab(shoptype);
 
-    public void TabShopType(eShopType shoptype) => ShowTab(shoptype);
+    /// <summary>A click on the tab in view leaves the list where it is.</summary>
+    public void TabShopType(eShopType shoptype)
+    {
+        if (shoptype != curShopType)
+        {
+            ShowTab(shoptype);
+        }
+        else
+        {
+            FetchCatalogue();
+        }
+    }
 
-    /// <summary>Shows the list from its start; a catalogue that is out of date is fetched as soon as somebody looks at it.</summary>
+    /// <summary>Shows the list from its start. A catalogue that is out of date stays in use until the new one is there.</summary>
     public void CheckList(bool bforce)
     {
         bUpdateShop |= bforce;
-        if (bLoadingShop || !MainUIManager.Instance.IsShopOpen())
-        {
-            return;
-        }
-        if (!bUpdateShop)
+        if (MainUIManager.Instance.IsShopOpen())
         {
             svShop.Show(curShopType);
             goEmpty.SetActive(svShop.IsEmpty);
             goScroll.SetActive(svShop.IsLong);
-            return;
+            FetchCatalogue();
         }
-        bLoadingShop = true;
-        SvConnectManager.Instance.RequestSvGet<dShopData>(true, 0, UrlApi.GetUrl(UrlApi.ShopRefresh), ActionShopRefresh, ActionShopRefreshFail, bdatasave: false, blogin: true);
     }
 
     /// <summary>Lets balances and cards follow what has changed.</summary>
@@ -59,6 +64,16 @@ public partial class ShopManager : Singleton<ShopManager>
         curShopType = shoptype;
         goChosen.ShowOnly(shoptype);
         CheckList(false);
+    }
+
+    void FetchCatalogue()
+    {
+        if (!bUpdateShop || bLoadingShop)
+        {
+            return;
+        }
+        bLoadingShop = true;
+        SvConnectManager.Instance.RequestSvGet<dShopData>(true, 0, UrlApi.GetUrl(UrlApi.ShopRefresh), ActionShopRefresh, ActionShopRefreshFail, bdatasave: false, blogin: true);
     }
 
     void SetShopGoods()

@@ -3,8 +3,6 @@ namespace SpiltInk;
 /// <summary>The login: its buttons, and what becomes of it.</summary>
 public partial class IntroUIManager
 {
-    const float BlinkTime = 0.9f;
-
     [Scene] readonly SceneObject goStart = null!;
     [Scene] readonly SceneObject goPpLogin = null!;
     [Scene] readonly SceneObject goBtnLoginGoogle = null!;
@@ -30,7 +28,7 @@ public partial class IntroUIManager
         else
         {
             Tweens.Kill(imgTouchToStart);
-            Blink(imgTouchToStart).For(imgTouchToStart);
+            FadeImage(imgTouchToStart).For(imgTouchToStart);
         }
     }
 
@@ -81,7 +79,7 @@ public partial class IntroUIManager
         goPpLogin.SetActive(false);
         txtMessage.Value = LocalizationText.GetText("msg_loginnow");
         EndBlinking();
-        msgSequence = Blink(txtMessage);
+        msgSequence = FadeImage(txtMessage);
         login();
     }
 
@@ -105,9 +103,4 @@ public partial class IntroUIManager
         msgSequence = null;
         txtMessage.Alpha = 1;
     }
-
-    Sequence Blink(Visual visual) => new Sequence(this)
-        .Append(visual.Fade(0, BlinkTime).Ease(Ease.InSine))
-        .Append(visual.Fade(1, BlinkTime).Ease(Ease.InSine))
-        .Loops(-1);
 }

@@ -1,7 +1,7 @@
 namespace SpiltInk;
 
 /// <summary>The start screen: texts, version and maintenance are checked before anybody logs in.</summary>
-public partial class IntroUIManager : Singleton<IntroUIManager>
+public partial class IntroUIManager : StartScreen<IntroUIManager>
 {
     const string Loading = "\u2026    N  O  W      L  O  A  D  I  N  G    \u2026";
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace SpiltInk;
 
 /// <summary>The scene between two runs: puts everything that outlives scenes back to its start.</summary>
-public class RestartManager : Component
+public class RestartManager : StartScreen<RestartManager>
 {
     const float Rest = 10;
     const int LastStep = 36;

@@ -26,6 +26,13 @@ public static partial class FormatString
         return "→ " + Fill(format, whole, part);
     }
 
+    /// <summary>A line for each effect that gives something; "-" without any.</summary>
+    public static string EffectPeerage(Dictionary<eEffectType, long> dic)
+    {
+        var lines = string.Join('\n', dic.Select(static entry => EffectText(entry.Key, entry.Value)).Where(static line => line.Length > 0));
+        return lines.Length > 0 ? lines : "-";
+    }
+
     /// <summary>An effect's name and its value; in every language the value ends the text.</summary>
     public static (string Name, string Value) EffectParts(eEffectType efctype, long value)
     {

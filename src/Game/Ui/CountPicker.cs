@@ -24,7 +24,8 @@ public class CountPicker : Component
 
     public void ShowLeast() => Show(1);
 
-    public void ShowMost() => Show(most());
+    /// <summary>Only ever more: what could be paid when the box opened may be too much by now.</summary>
+    public void ShowMost() => Show(Math.Max(Count, most()));
 
     /// <summary>Steps up or down for as long as the button is held; what comes in meanwhile doesn't count.</summary>
     public void Hold(int step)

@@ -33,6 +33,9 @@ public sealed class HeldBatch<TBody>(Component owner) : HeldBatch(owner)
 
     public required Action<TBody> Step { get; init; }
 
+    /// <summary>Seconds after so many steps.</summary>
+    public Func<int, float> Pause { get; init; } = Global.GetWaitSecond;
+
     /// <summary>Hears of every hold exactly once, also of one that had nothing to do.</summary>
     public Action<TBody>? Send { get; init; }
 
@@ -48,7 +51,7 @@ public sealed class HeldBatch<TBody>(Component owner) : HeldBatch(owner)
                 {
                     break;
                 }
-                yield return YieldInstructionCache.WaitForSeconds(Global.GetWaitSecond(steps));
+                yield return YieldInstructionCache.WaitForSeconds(Pause(steps));
             }
         }
         finally

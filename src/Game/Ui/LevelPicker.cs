@@ -13,6 +13,7 @@ public class LevelPicker : Component
     int highest;
     int direction;
     Action<int>? changed;
+    (float Back, float On)? pauses;
 
     public int Level { get; private set; }
 
@@ -32,17 +33,20 @@ public class LevelPicker : Component
     /// <summary>What stands below the level.</summary>
     public string Line { set => txtLine.Value = value; }
 
-    /// <summary>Lets the player choose among some levels. The listener hears of the first one at once.</summary>
-    public void Open(int lowest, int highest, int level, Action<int> changed)
+    /// <summary>
+    /// Lets the player choose among some levels. The listener hears of the first one at once. A held arrow steps faster and faster,
+    /// unless the seconds between its steps are given, for back and on.
+    /// </summary>
+    public void Open(int lowest, int highest, int level, Action<int> changed, (float Back, float On)? pauses = null)
     {
         run?.Release();
-        (this.lowest, this.highest, this.changed) = (lowest, Math.Max(lowest, highest), changed);
+        (this.lowest, this.highest, this.changed, this.pauses) = (lowest, Math.Max(lowest, highest), changed, pauses);
         Show(Math.Clamp(level, lowest, this.highest));
     }
 
     public void Run(int direction)
     {
-        run ??= new HeldBatch<int>(this) { Begin = () => 0, CanStep = _ => CanStep(), Step = _ => Step() };
+        run ??= new HeldBatch<int>(this) { Begin = () => 0, CanStep = _ => CanStep(), Step = _ => Step(), Pause = PauseAfter };
         run.Release();
         this.direction = direction;
         run.Press();
@@ -53,6 +57,8 @@ public class LevelPicker : Component
     protected override void Copied(CopyMap map) => run = null;
 
     bool CanStep() => Level + direction >= lowest && Level + direction <= highest;
+
+    float PauseAfter(int steps) => pauses is var (back, on) ? direction < 0 ? back : on : Global.GetWaitSecond(steps);
 
     void Step()
     {

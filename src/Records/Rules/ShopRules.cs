@@ -27,7 +27,7 @@ public static class ShopRules
     public static int Most(dShop row, int bought, BigInteger balance)
     {
         var most = row.priceType == eGoods.Gold ? Math.Min(Left(row, bought), MostAtOnce) : Left(row, bought);
-        return row.priceValue > 0 ? (int)BigInteger.Min(balance / row.priceValue, most) : most;
+        return row.Price > 0 ? (int)BigInteger.Min(balance / row.Price, most) : most;
     }
 
     /// <summary>A watched video pays for it.</summary>

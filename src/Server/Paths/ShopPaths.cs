@@ -26,7 +26,7 @@ internal static class ShopPaths
         Goods.TakeGold(call, body.befGold, body.aftGold, body.aftGoldUsed);
         if (!ShopRules.IsForVideo(row))
         {
-            Goods.Charge(call.Wallet, row.priceType, (BigInteger)row.priceValue * body.count);
+            Goods.Charge(call.Wallet, row.priceType, row.Price * body.count);
         }
 
         Rewards.Give(call, row.rewards, body.count);

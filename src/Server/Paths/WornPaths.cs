@@ -7,9 +7,10 @@ internal static class WornPaths
 
     public static void Add(GameApi api)
     {
-        Add(api, UrlApi.WeaponSet, OwnsWeapon, (user, id) => user.weapon = id);
+        // A look that shows the worn item goes with it. The game asks for that, too, but may be closed before.
+        Add(api, UrlApi.WeaponSet, OwnsWeapon, (user, id) => (user.weaponView, user.weapon) = (user.weaponView == user.weapon ? id : user.weaponView, id));
         Add(api, UrlApi.WeaponView, OwnsWeapon, (user, id) => user.weaponView = id);
-        Add(api, UrlApi.CostumeSet, OwnsCostume, (user, id) => user.costume = id);
+        Add(api, UrlApi.CostumeSet, OwnsCostume, (user, id) => (user.costumeView, user.costume) = (user.costumeView == user.costume ? id : user.costumeView, id));
         Add(api, UrlApi.CostumeView, OwnsCostume, (user, id) => user.costumeView = id);
         Add(api, UrlApi.SkinChange, (player, id) => player.playSkin.datas.ContainsKey(id), (user, id) => user.skin = id);
     }

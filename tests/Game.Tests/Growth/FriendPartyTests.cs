@@ -40,6 +40,16 @@ public sealed class FriendPartyTests : FriendsTest
     }
 
     [Fact]
+    public void Who_trains_a_friend_throws_nobody_out_of_the_party()
+    {
+        DataHandler.SetSoulStone(100, 0);
+        TouchFriend(Bob);
+        Click("btnTrain");
+        TouchPlace(0);
+        Assert.Equal((Ann, 0, -1), (Friends.Chosen, Friends.PlaceOf(Ann), Friends.PlaceOf(Bob)));
+    }
+
+    [Fact]
     public void An_empty_place_takes_the_friend_in_view_who_is_at_home()
     {
         TouchFriend(Stranger);
@@ -158,7 +168,9 @@ public sealed class FriendPartyTests : FriendsTest
         Assert.Equal(("all_pres", false), (field.Value, Friends.IsChanged));
         field.Value = "Kettles and more";
         Assert.Equal(("Kettles ", true), (field.Value, Friends.IsChanged));
-        field.Unfocus();
+        Input.PressBack();
+        Run(0.5);
+        Assert.Equal((true, false), (Friends.IsOpen, field.IsActive));
         Click("btnSave");
         Assert.Equal("Kettles", Assert.Single(Sent<pComradePresetSave>(UrlApi.ComradePresetSave)).name);
     }

@@ -56,6 +56,21 @@ public sealed class ReinforcementTests : GrowthScreenTest
         Assert.Equal(power, BuffManager.Instance.GetBattlePower());
     }
 
+    /// <summary>Three cards are in sight together; the first two are open.</summary>
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(3, 3)]
+    [InlineData(5, 5)]
+    public void The_list_begins_with_a_skill_that_can_be_opened_unless_the_first_cards_show_it(int open, int first)
+    {
+        DataHandler.LoadSkill([.. Enumerable.Range(0, 9).Select(i => new dSkill { id = Attack + i, name = "skill", maxLv = 9, costValue1 = 100, openSkill1 = Attack, openSkillLv1 = i == open ? 1 : 5 })]);
+        DataHandler.LoadSkillPlay([.. Enumerable.Range(0, 9).Select(i => new cSkillPlaySub(Attack + i, have: i < 2, level: 1))]);
+        Cards.Reload();
+        ReinforceUIManager.Instance.OpenTraining();
+        Run(0.1);
+        Assert.Equal(first, Cards.Cells.Min(card => card.DataIndex));
+    }
+
     [Fact]
     public void A_power_tells_that_it_waits_for_its_chance()
     {

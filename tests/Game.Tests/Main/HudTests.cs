@@ -46,8 +46,12 @@ public sealed class HudTests : MainScreenTest
     {
         (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 4);
         Button[] tiles = [.. new[] { "btnShop", "btnShopPack", "btnShopFirst" }.Select(name => Part<Button>(name, Main))];
+        BattleHandler.TypeChange = BattleType.BossStage;
         Main.OnOffAllBottomBtn(false);
+        News.Tell(Topic.Shop);
+        Pass(0.1f);
         Assert.DoesNotContain(tiles, static tile => tile.Interactable);
+        BattleHandler.TypeChange = BattleType.Stage;
         Main.ShopBtnOnOff();
         Assert.All(tiles, static tile => Assert.True(tile.Interactable));
     }

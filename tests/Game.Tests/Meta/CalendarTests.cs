@@ -28,6 +28,19 @@ public sealed class CalendarTests : LinkTest
         Assert.False(IsOpen);
     }
 
+    /// <summary>However long he reads, nothing opens below them.</summary>
+    [Fact]
+    public void It_waits_for_the_news()
+    {
+        Storage.Saves.Set(Global.SAVE_Notice, false);
+        Begin(day: 3, step: 31);
+        Run(20);
+        Assert.Equal((true, false), (IsShown("txtPage"), IsOpen));
+        Input.PressBack();
+        Run(1);
+        Assert.Equal((false, true), (IsShown("txtPage"), IsOpen));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

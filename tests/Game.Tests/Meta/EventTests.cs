@@ -39,6 +39,18 @@ public sealed class EventTests : LinkTest
         Assert.Equal((false, true), (MainUIManager.Instance.IsDungeonOpen(), IsShown("goPnEvent")));
     }
 
+    [Fact]
+    public void An_event_for_the_skills_leads_to_their_tab()
+    {
+        DataHandler.PlayData.clearArea = 9;
+        DataHandler.SetPlayQuest(eQuestType.Mission, 0, eQuestRes.Continue, 1, 0);
+        MainUIManager.Instance.ReinforceOnOff(true);
+        ReinforceUIManager.Instance.OpenMuscleReinforceUI();
+        Events.MoveToEvent(eMoveType.Rein);
+        Run(0.3);
+        Assert.Equal((true, false), (IsShown("goReinforcePanel"), IsShown("goMuscleReinforcePanel")));
+    }
+
     [Theory]
     [InlineData(eMoveType.Dungeon, "msg_notopencon_01")]
     [InlineData(eMoveType.Stage, "msg_notopencon_01")]

@@ -39,6 +39,19 @@ public sealed class MailTests : LinkTest
         Assert.Equal(3, Server.Count(UrlApi.MailRefresh));
     }
 
+    [Fact]
+    public void Only_a_box_without_letters_is_called_empty()
+    {
+        DataHandler.LoadMail([], false);
+        DataHandler.SetMailCount(2);
+        Server.Anew(UrlApi.MailRefresh).Refuse(UrlApi.MailRefresh, eErrorCode.DEFAULT_INTERNAL_ERROR);
+        Look();
+        Assert.False(IsShown("goEmpty"));
+        DataHandler.SetMailCount(0);
+        Run(0.2);
+        Assert.True(IsShown("goEmpty"));
+    }
+
     /// <summary>Everything is claimed at once but the letter without a reward and the one that expires at this moment.</summary>
     [Fact]
     public void All_letters_that_bring_something_are_opened_at_once()

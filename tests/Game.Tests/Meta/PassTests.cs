@@ -69,6 +69,17 @@ public sealed class PassTests : LinkTest
         Assert.Equal(2, Server.Count(UrlApi.PassRefresh));
     }
 
+    [Fact]
+    public void Nobody_buys_a_pass_before_he_sees_it()
+    {
+        Passes.OpenReward();
+        Run(0.3);
+        Assert.True(IsShown("goRewardPaidBuy"));
+        Passes.TabPassType(ePassType.Gold);
+        Passes.BtnBuyPass();
+        Assert.Equal((false, null), (IsShown("goRewardPaidBuy"), ShopManager.Instance.Buying));
+    }
+
     static IEnumerable<string> Waiting(PassRewardItem card)
     {
         foreach (var (name, sign) in new[] { ("btnGetFree", 'f'), ("btnGetPaid", 'p') })

@@ -35,11 +35,12 @@ public sealed class QuestClaimTests : LinkTest
 
     /// <summary>The levels ask for 10, 30, 60 and 100 kills.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_feat_pays_all_levels_that_were_reached_or_none(bool isAccepted)
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void A_feat_pays_all_levels_that_were_reached_or_none(bool isAccepted, bool isWhole)
     {
-        Answer(isAccepted, new pQuestRewardReturn { playCurrency = new() { diaFree = 460 }, playQuestAchieve = [] });
+        Answer(isAccepted || !isWhole, new pQuestRewardReturn { playCurrency = new() { diaFree = 460 }, playQuestAchieve = isWhole ? [] : null });
         DataHandler.AddPlayRecord(eCondition.MonsterKill, 60);
         MainUIManager.Instance.QuestOnOff(true);
         Quests.BtnTab(eQuestType.Achieve);
@@ -74,7 +75,7 @@ public sealed class QuestClaimTests : LinkTest
         Assert.Equal(("error_unstablenetwork", 0), (Messages().Single(), DataHandler.GetMissonLv()));
 
         Server.Anew(UrlApi.QuestReward);
-        Answer(isPaid, new pQuestRewardReturn { playCurrency = new() { diaFree = 110 } });
+        Answer(isPaid, new pQuestRewardReturn { playCurrency = new() { diaFree = 110 }, playQuestAchieve = [] });
         Run(6);
         Assert.Equal((isPaid ? 2 : 1, eQuestRes.Attain, isPaid ? 110 : 10), (DataHandler.GetAchieveLevel(Feat), DataHandler.GetQuestPlay(Feat)!.cond, (int)DataHandler.Dia));
         Assert.Single(Claims().Distinct());

@@ -44,10 +44,14 @@ public sealed class DuelScreenTests : VersusTest
         DataHandler.PvpSys!.endAt = TimeUtils.DT_Now.AddSeconds(5);
         Server.Anew(UrlApi.PvpInfo);
         Server.Reply(UrlApi.PvpInfo, Season(id: 8));
+        Server.Reply(UrlApi.RankPVP, new pRankListReturn { rankings = [] });
+        RankManager.Instance.RefreshRankList(eRankType.PVP, bforce: true);
         Run(6);
+        var boards = Server.Count(UrlApi.RankPVP);
         News.Tell(Topic.Minute);
         Run(1);
         Assert.Equal((false, 8), (Duels.IsOpenPvpMatch(), DataHandler.PvpSys!.id));
+        Assert.Equal(boards + 1, Server.Count(UrlApi.RankPVP));
     }
 
     [Fact]

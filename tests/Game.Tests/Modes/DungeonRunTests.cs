@@ -62,6 +62,30 @@ public sealed class DungeonRunTests : MainScreenTest
         Assert.Single(link.Server.Requests, request => request.Path == UrlApi.RelicDgClear);
     }
 
+    /// <summary>The panel's "Skip" lies where the result's button was.</summary>
+    [Fact]
+    public void Whoever_is_on_his_way_to_a_result_that_goes_by_itself_buys_nothing()
+    {
+        DataHandler.RelicDgPlay.join = 3;
+        link.Server.Reply(UrlApi.RelicDgClear, new pDgFinishReturn { playCurrency = new(), playDgRelic = new() { clearDiff = 1, join = 2 } });
+        SetMode(BattleType.RelicDg);
+        Dungeons.FinishRelicDg(true, 1);
+        Pass(4);
+        var middle = Part<Dictionary<BattleType, Button>>("btnDgResults", Screen)[BattleType.RelicDg].Object.Middle;
+        while (Screen.IsDgResultOpen())
+        {
+            Pass(0.1f);
+        }
+        Pass(1);
+        Tap(middle.X, middle.Y);
+        Assert.Equal(1, Runs());
+        Pass(0.6f);
+        Tap(middle.X, middle.Y);
+        Assert.Equal(2, Runs());
+
+        int Runs() => link.Server.Requests.Count(request => request.Path == UrlApi.RelicDgClear);
+    }
+
     [Fact]
     public void An_answer_without_the_dungeons_record_is_none()
     {
@@ -155,6 +179,9 @@ public sealed class DungeonRunTests : MainScreenTest
         Dungeons.OpenPanel(BattleType.Tower);
         var levels = Part<LevelPicker>("levels", Dungeons);
         Assert.Equal((4, true), (levels.Level, Part<Button>("btnTry", Dungeons).IsUsable));
+        levels.Run(1);
+        Pass(0.1f);
+        Assert.Equal(FormatString.Text("dungeon_towerbelow", 4), Part<Text>("txtAbout", Dungeons).Value);
 
         levels.Run(-1);
         Pass(3);

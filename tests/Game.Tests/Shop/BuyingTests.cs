@@ -45,6 +45,19 @@ public sealed class BuyingTests : SellingTest
         Assert.Equal((1010, 41, 10), (DataHandler.Gold, DataHandler.GoldUsed, DataHandler.SoulStone));
     }
 
+    [Fact]
+    public void A_price_beyond_64_bits_is_paid_in_gold()
+    {
+        var price = DataHandler.GetShop(Exchange)!.Price = BigInteger.Pow(10, 20);
+        DataHandler.SetGold(price * 3 - 1, 0);
+        Server.Reply(UrlApi.ShopBuy, Bought(Exchange, new cPlayGoods { soulStone = 10 }, 2));
+        Shop.BuyShopItem(eShopType.Pvp, Exchange);
+        Shop.BtnBuyMax();
+        Shop.BtnBuyItem();
+        Run(1);
+        Assert.Equal((2, price - 1), (Sent<pShopBuyData>(UrlApi.ShopBuy).Single().count, DataHandler.Gold));
+    }
+
     /// <summary>However a purchase ends, the next one works.</summary>
     [Theory]
     [InlineData("refused")]

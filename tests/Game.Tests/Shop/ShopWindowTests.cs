@@ -25,13 +25,14 @@ public sealed class ShopWindowTests : SellingTest
     }
 
     [Fact]
-    public void A_catalogue_that_did_not_come_is_asked_for_again()
+    public void A_catalogue_that_did_not_come_is_asked_for_again_and_the_old_one_sells_on()
     {
         Server.Refuse(UrlApi.ShopRefresh, eErrorCode.DB_ROLLBACK);
         Shop.CheckList(true);
         Main.ShopOnOff(true);
         Run(1);
-        Shop.TabShopType(eShopType.Dia);
+        Assert.Equal([AdFree, Offered], Cards().Select(card => card.Key));
+        Shop.TabShopType(eShopType.Package);
         Run(1);
         Assert.Equal((2, DataHandler.GetShops().Length), (Server.Count(UrlApi.ShopRefresh), 7));
     }
@@ -59,6 +60,21 @@ public sealed class ShopWindowTests : SellingTest
         Assert.False(IsShown("goEmpty"));
         Shop.TabShopType(eShopType.Relic);
         Assert.True(IsShown("goEmpty"));
+    }
+
+    [Fact]
+    public void A_click_on_the_tab_in_view_leaves_the_list_where_it_is()
+    {
+        DataHandler.UpdateShop([.. Enumerable.Range(1, 12).Select(id => Row(id, eShopType.Dia, Cash, 1, (Dia, 1)))], [], []);
+        Main.GoToShop(eShopType.Dia, eMoveType.None);
+        var list = Find<RecycledList>("svShop");
+        list.JumpTo(5);
+        var place = list.Position;
+        Shop.TabShopType(eShopType.Dia);
+        Assert.Equal((true, place), (place > 0, list.Position));
+        Shop.TabShopType(eShopType.Relic);
+        Shop.TabShopType(eShopType.Dia);
+        Assert.Equal(0, list.Position);
     }
 
     [Fact]
@@ -128,6 +144,18 @@ public sealed class ShopWindowTests : SellingTest
         picker.Hold(step);
         picker.Release();
         Assert.Equal(after, picker.Count);
+    }
+
+    [Fact]
+    public void The_most_is_never_fewer_than_chosen()
+    {
+        DataHandler.SetGold(1_000_000, 0);
+        Shop.BuyShopItem(eShopType.Pvp, Exchange);
+        var picker = Find<CountPicker>("buyCount");
+        Shop.BtnBuyMax();
+        DataHandler.SetGold(0, 0);
+        Shop.BtnBuyMax();
+        Assert.Equal(100, picker.Count);
     }
 
     static IEnumerable<ShopCard> Cards() => Find<RecycledList>("svShop").Cells.Cast<ShopCard>();

@@ -47,6 +47,7 @@ public sealed class WardrobeTests : SellingTest
         Assert.Equal(Skin(1), DataHandler.CurSkin());
         Run(1);
         Assert.Equal((Skin(agrees ? 1 : 0), 1), (DataHandler.CurSkin(), Server.Count(path)));
+        Assert.Equal((!agrees, agrees), (IsWorn(0), IsWorn(1)));
     }
 
     [Fact]
@@ -60,6 +61,9 @@ public sealed class WardrobeTests : SellingTest
         Assert.Equal(110502, Assert.Single(Sent<pShopBuyData>(UrlApi.ShopBuy)).id);
         Assert.NotNull(DataHandler.GetSkinPlay(Skin(2)));
     }
+
+    /// <summary>A mark stands in the place of the button.</summary>
+    static bool IsWorn(int index) => !Card(index).Object.GetAllBelow<Button>().First().Object.ActiveSelf;
 
     static int Skin(int index) => IdPreset.Skin + 1 + index;
 

@@ -114,7 +114,7 @@ public sealed class LoginTests : IntroTest
         Server.Anew(UrlApi.Play).Reply(UrlApi.Play, Player(""));
         Open();
         Assert.True(IsShown("goStart"));
-        Intro.NextScene();
+        Input.Type(EditKey.Enter);
         Run(14);
         Assert.Equal(("Intro Scene", true), (Scene, IsShown("goPnName")));
     }

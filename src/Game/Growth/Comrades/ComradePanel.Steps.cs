@@ -14,6 +14,7 @@ public partial class ComradePanel
     {
         if (DataHandler.GetComradeHave(key))
         {
+            ComradeUIManager.Instance.EndJoining();
             holding.Press();
         }
     }

@@ -46,6 +46,16 @@ public partial class ComradeUIManager
         Refresh();
     }
 
+    /// <summary>Who trains his friend puts nobody into the party.</summary>
+    public void EndJoining()
+    {
+        if (IsJoining)
+        {
+            IsJoining = false;
+            Refresh();
+        }
+    }
+
     /// <summary>He leaves the place where he stood before.</summary>
     void Join(int slot)
     {

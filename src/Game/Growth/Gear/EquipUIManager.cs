@@ -29,6 +29,10 @@ public class EquipUIManager : Singleton<EquipUIManager>
     /// <summary>Puts on what the tutorial's draw has brought.</summary>
     public void SetOstWeaponTutorial() => Weapons.WearFirstDrawn();
 
+    public void SetOstWeaponReset() => Weapons.TakeOff();
+
+    public void SetOstClothesReset() => Costumes.TakeOff();
+
     protected override void Created()
     {
         Weapons = new GearRequests(GearNames.Weapons);

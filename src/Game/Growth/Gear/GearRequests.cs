@@ -40,6 +40,15 @@ public sealed partial class GearRequests
         Wear(Gear.Has(DrawRules.FirstDrawn) ? DrawRules.FirstDrawn : DrawRules.FirstDrawn - 1);
     }
 
+    /// <summary>Takes the item off on this device alone.</summary>
+    public void TakeOff()
+    {
+        if (Gear.Wear(IdPreset.None))
+        {
+            names.Dress(IdPreset.None);
+        }
+    }
+
     bool Ask(string path, int key, Action<int> agreed)
     {
         if (Pending != IdPreset.None)

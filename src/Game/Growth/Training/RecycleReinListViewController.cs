@@ -3,6 +3,8 @@ namespace SpiltInk;
 /// <summary>The cards of the hero's skills.</summary>
 public class RecycleReinListViewController : CardList<dSkill, OstrelReinforceItem>
 {
+    const int CardsInSight = 3;
+
     protected override IReadOnlyList<dSkill> Rows => DataHandler.Skills;
 
     /// <summary>The way out of the screen.</summary>
@@ -12,11 +14,12 @@ public class RecycleReinListViewController : CardList<dSkill, OstrelReinforceIte
         MainUIManager.Instance.ReinforceOnOff(false);
     }
 
-    /// <summary>Has a skill in the middle that can be opened, power and chance; else begins with the first whose next level can be paid.</summary>
+    /// <summary>Begins with a skill that can be opened, power and chance, unless the first page shows it; else with the first whose next level can be paid.</summary>
     public void ShowPayable(Func<int, bool> isPayable)
     {
         var open = Array.FindIndex(DataHandler.Skills, static row => DataHandler.GetSkillUnlockAvail(row.id) == eQuestRes.Attain);
-        List.JumpTo(Math.Max(0, open > 0 ? open - 1 : Array.FindIndex(DataHandler.Skills, row => isPayable(row.id))));
+        var first = open < 0 ? Array.FindIndex(DataHandler.Skills, row => isPayable(row.id)) : open < CardsInSight ? 0 : open;
+        List.JumpTo(Math.Max(0, first));
     }
 
     protected override void Fill(OstrelReinforceItem card, int index, dSkill row)

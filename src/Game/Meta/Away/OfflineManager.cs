@@ -127,7 +127,7 @@ public class OfflineManager : Singleton<OfflineManager>
             // Whoever closes the calendar has still to clear the view.
             yield return null;
         }
-        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsBoxHeld());
+        while (!MainUIManager.Instance.IsRoadQuiet);
         MainUIManager.Instance.OfflineOnOff(true);
         var gold = biGoldGet;
         for (var rest = 1f; rest > 0; rest -= Time.Delta / CountTime)

@@ -75,9 +75,9 @@ public class AttendUIManager : Singleton<AttendUIManager>
 
     IEnumerator OpenOnQuietRoad()
     {
-        // The news open first, a few frames from now.
+        // The player sees the road first.
         yield return YieldInstructionCache.WaitForSeconds(0.5f);
-        while (!BattleHandler.IsOnRoad || MainUIManager.Instance.AnyUIOpenCheck() || MainUIManager.Instance.IsBoxHeld())
+        while (!MainUIManager.Instance.IsRoadQuiet)
         {
             yield return null;
         }

@@ -5,7 +5,7 @@ public sealed record EventTarget(Func<bool> IsOpen, Action Open)
 {
     static readonly Dictionary<eMoveType, EventTarget> all = new()
     {
-        [eMoveType.Rein] = new(DataHandler.IsOpenReinforceBtn, static () => Main.ReinforceOnOff(true)),
+        [eMoveType.Rein] = new(DataHandler.IsOpenReinforceBtn, OpenTraining),
         [eMoveType.Weapon] = new(DataHandler.IsOpenWeaponBtn, static () => Main.WeaponOnOff(true)),
         [eMoveType.Costume] = new(DataHandler.IsOpenCostumeBtn, static () => Main.ClothesOnOff(true)),
         [eMoveType.Relic] = new(DataHandler.IsOpenRelicBtn, static () => Main.RelicOnOff(true)),
@@ -29,6 +29,12 @@ public sealed record EventTarget(Func<bool> IsOpen, Action Open)
     static MainUIManager Main => MainUIManager.Instance;
 
     public static EventTarget? Find(eMoveType type) => all.GetValueOrDefault(type);
+
+    static void OpenTraining()
+    {
+        Main.ReinforceOnOff(true);
+        ReinforceUIManager.Instance.OpenReinforceUI();
+    }
 
     static EventTarget Shop(eShopType page) => new(DataHandler.IsOpenShopBtn, () => Main.GoToShop(page, eMoveType.Event));
 }

@@ -87,6 +87,15 @@ public partial class TutorialManager
         }
     }
 
+    /// <summary>Gives all lessons again, and the calendar's notice.</summary>
+    public static void ResetTutorialLocal()
+    {
+        foreach (var save in lessons.Select(static entry => entry.Lesson).Append(Global.SAVE_Notice))
+        {
+            Storage.Saves.Set(save, false);
+        }
+    }
+
     void FinishLesson()
     {
         Storage.Saves.Set(lesson, true);

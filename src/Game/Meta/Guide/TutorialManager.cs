@@ -44,6 +44,9 @@ public partial class TutorialManager : Singleton<TutorialManager>
     /// <summary>The game has been uncovered.</summary>
     bool isReady;
 
+    /// <summary>The server knows that the guide is over.</summary>
+    bool isEndKnown;
+
     public int nowTutoGrade => DataHandler.PlayData.tutorial;
 
     /// <summary>The current mission's reward is the player's for the taking.</summary>
@@ -102,10 +105,21 @@ public partial class TutorialManager : Singleton<TutorialManager>
             return;
         }
         DataHandler.PlayData.tutorial = clearnum;
-        SvConnectManager.Instance.Send<jBody, pTutorialSaveData>(
-            Errand.Try, UrlApi.TutorialSave, new pTutorialSaveData { tutorial = clearnum }, static (_, _) => { }, cover: false);
+        TellStep();
         News.Tell(Topic.Mission);
         GoOn(clearnum);
+    }
+
+    /// <summary>Ends the whole guide.</summary>
+    public void SetClearTutorial() => ClearTutorial(TutorialMax);
+
+    /// <summary>No step follows the last one and makes it good: the server hears of it until it has answered once.</summary>
+    public void TellLastStep()
+    {
+        if (nowTutoGrade == TutorialMax && !isEndKnown)
+        {
+            TellStep();
+        }
     }
 
     /// <summary>The thing at a place, while there is one.</summary>
@@ -159,6 +173,9 @@ public partial class TutorialManager : Singleton<TutorialManager>
             Announce();
         }
     }
+
+    void TellStep() => SvConnectManager.Instance.Send<jBody, pTutorialSaveData>(
+        Errand.Try, UrlApi.TutorialSave, new pTutorialSaveData { tutorial = nowTutoGrade }, (_, sent) => isEndKnown |= sent.tutorial == TutorialMax, cover: false);
 
     /// <summary>Grumps or a boss stand before a hero who waits for a click.</summary>
     bool IsHesitating() =>

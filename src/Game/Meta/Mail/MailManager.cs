@@ -40,7 +40,7 @@ public class MailManager : Singleton<MailManager>
     {
         var count = DataHandler.GetMails().Length;
         txtUnreadCnt.Value = FormatString.Text("mail_count", count);
-        goEmpty.SetActive(count == 0 && !isAsking);
+        goEmpty.SetActive(count == 0 && DataHandler.MailCount == 0 && !isAsking);
         btnGetAll.Interactable = DataHandler.MailCount > 0;
         list.Reload();
     }

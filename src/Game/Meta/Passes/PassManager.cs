@@ -41,9 +41,13 @@ public partial class PassManager : Singleton<PassManager>
         CheckList(false, false);
     }
 
+    /// <summary>A click on the tab in view leaves the ladder where it is.</summary>
     public void TabPassType(ePassType passtype)
     {
-        ShowTab(passtype);
+        if (passtype != curPassType)
+        {
+            ShowTab(passtype);
+        }
         CheckList(false, false);
     }
 
@@ -73,13 +77,19 @@ public partial class PassManager : Singleton<PassManager>
     {
         var play = DataHandler.GetPassPlay((int)curPassType);
         var isBought = play is { isPaidPass: true } && play.endAt > TimeUtils.DT_Now;
-        goRewardPaidBuy.SetActive(!isBought);
+        goRewardPaidBuy.SetActive(Pass != null && !isBought);
         goRewardPaidBuyed.SetActive(isBought);
-        txtRewardPrice.Value = DataHandler.GetShopPriceCash((int)curPassType);
+        txtRewardPrice.Value = PriceText(DataHandler.GetShop((int)curPassType));
         txtRewardLimit.Value = isBought && Pass is { passType: not PassRules.WholeRun } ? FormatString.GetTimeStringLeft(play!.endAt) : "";
     }
 
-    public void BtnBuyPass() => ShopManager.Instance.BuyShopItem(eShopType.Pass, (int)curPassType);
+    public void BtnBuyPass()
+    {
+        if (Pass != null)
+        {
+            ShopManager.Instance.BuyShopItem(eShopType.Pass, (int)curPassType);
+        }
+    }
 
     /// <summary>Each dot tells of rewards that wait.</summary>
     public void SetBadge()
@@ -94,6 +104,12 @@ public partial class PassManager : Singleton<PassManager>
     /// <summary>A count of the pass; gold grows beyond what can be written out.</summary>
     public static string CountText(dPass pass, BigInteger count) =>
         pass.condType == eCondition.StageGold ? Global.BigIntString1(count) : FormatString.Fill("{0:#,0}", count);
+
+    /// <summary>Beside the price stand the days after which a pass ends.</summary>
+    static string PriceText(dShop? row) =>
+        row == null ? ""
+        : row.limitCond == eLimitCond.Times ? DataHandler.GetShopPriceCash(row.id)
+        : $"{DataHandler.GetShopPriceCash(row.id)} · {FormatString.Text("all_daycount", row.limitValue)}";
 
     static string CondText(eCondition condition) => condition switch
     {

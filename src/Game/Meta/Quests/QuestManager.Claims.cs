@@ -79,7 +79,7 @@ public partial class QuestManager
 
     void ActionQuestReward(pQuestRewardReturn reply, pQuestRewardData claim)
     {
-        if (reply.playCurrency == null)
+        if (reply.playCurrency == null || reply is { playQuestDaily: null, playQuestWeekly: null, playQuestAchieve: null })
         {
             ActionQuestRewardFail(new SvError(eErrorCode.NULL_OR_EMPTY), claim);
             return;

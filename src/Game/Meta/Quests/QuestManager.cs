@@ -20,7 +20,14 @@ public partial class QuestManager : Singleton<QuestManager>
 
     public void OpenQuest() => ShowTab(questType);
 
-    public void BtnTab(eQuestType questtype) => ShowTab(questtype);
+    /// <summary>A click on the tab in view leaves the list where it is.</summary>
+    public void BtnTab(eQuestType questtype)
+    {
+        if (questtype != questType)
+        {
+            ShowTab(questtype);
+        }
+    }
 
     /// <summary>Lets the list follow the counts; what can be claimed now moves up.</summary>
     public void RefreshQuestUI()

@@ -28,7 +28,7 @@ public class CartoonItem : ListCell
         var area = DataHandler.GetAreaByThemeNum(row.theme, row.num);
         var isOpen = DataHandler.IsClearAreaStage(area, DataHandler.Const.maxStage);
         txtTitle.Value = LocalizationText.GetText(row.name);
-        txtLine.Value = FormatString.ConditionMissionText(eCondition.StageClear, row.num * 100 + DataHandler.Const.maxStage, 0);
+        txtLine.Value = FormatString.ConditionMissionText(eCondition.StageClear, area * 100 + DataHandler.Const.maxStage, 0);
         txtLine.Object.SetActive(!isOpen);
         goLock.SetActive(!isOpen);
         btnShow.Interactable = isOpen;

@@ -113,9 +113,15 @@ public partial class PvpManager
         }
         TakeWallet(reply.playCurrency);
         reply.playCurrency = null;
+        var isNewSeason = DataHandler.PvpSys is { } held && held.id != reply.sysPvp.id;
         paidDuel = reply.sysPvp.id == DataHandler.PvpSys?.id ? paidDuel : null;
         DataHandler.LoadPvp(reply);
         SetRewardGetBtn();
+        if (isNewSeason)
+        {
+            // Points, place and champions are still those of the old one.
+            RankManager.Instance.RefreshRankList(eRankType.PVP, bforce: true);
+        }
         return true;
     }
 

@@ -52,11 +52,28 @@ public partial class DungeonManager
             return;
         }
         levels.CanChoose = dungeon != protein;
-        levels.Open(1, dungeon.Highest, dungeon.Level, level =>
+        levels.Open(1, dungeon.Highest, dungeon.Level, Take, dungeon == tower ? (0.1f, 0.1f) : null);
+
+        void Take(int level)
         {
             dungeon.Level = level;
             ShowLevel(dungeon);
-        });
+        }
+    }
+
+    /// <summary>Chooses a dungeon's level for the player; its open panel shows it at once.</summary>
+    public void SelectLevel(BattleType mode, int level)
+    {
+        var dungeon = Of(mode);
+        if (dungeon == protein || dungeon.Level == level)
+        {
+            return;
+        }
+        dungeon.Level = level;
+        if (goDgPanel.IsOpen && dungeon == shown)
+        {
+            ShowPanel();
+        }
     }
 
     void Choose(BattleType mode)
@@ -114,7 +131,7 @@ public partial class DungeonManager
         btnSkip.Object.SetActive(dungeon.HasSkip);
         goSkipNote.SetActive(dungeon.HasSkip);
         btnSkip.Interactable = entry > 0 && dungeon.CanSkip;
-        txtSkip.Value = dungeon.CanSkip ? dungeon.SkipName : "-";
+        txtSkip.Value = !dungeon.CanSkip ? "-" : isPaid ? FormatString.Fill("{0} · x{1:#,0}", dungeon.SkipName, need) : dungeon.SkipName;
     }
 
     /// <summary>The number of the party that goes along: the first one unless the player has chosen another that he still has.</summary>

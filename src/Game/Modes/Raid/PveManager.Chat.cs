@@ -8,6 +8,8 @@ public partial class PveManager
     [Scene] readonly RaidChat chatLobby = null!;
     [Scene] readonly RaidChat chatRoom = null!;
     [Scene] readonly Button btnBattleChatPromotion = null!;
+    [Scene] readonly Image imgPromotionPrice = null!;
+    [Scene] readonly Text txtPromotionPrice = null!;
 
     /// <summary>Seconds until the host may call for help again.</summary>
     int iChatPromotionTime;
@@ -64,6 +66,14 @@ public partial class PveManager
         iChatPromotionTime = PromotionPause;
         CallIn(1, CheckPromotionTime);
         SetRoomButtonReady();
+    }
+
+    void ShowPromotionPrice()
+    {
+        var (goods, price) = (DataHandler.Const.raidPromoteType, DataHandler.Const.raidPromoteValue);
+        imgPromotionPrice.Sprite = Global.GetGoodIcon(goods);
+        txtPromotionPrice.Value = Price.Write(goods, price);
+        txtPromotionPrice.Color = Price.ColorOf(price <= DataHandler.GetGoods(goods));
     }
 
     void CheckPromotionTime()

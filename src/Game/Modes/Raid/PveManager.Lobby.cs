@@ -58,7 +58,7 @@ public partial class PveManager
         {
             iSelectedLevel = RaidRules.StrongestBeaten(DataHandler.RaidDiff, BuffManager.Instance.biBattlePower, DataHandler.Const) - 1;
         }
-        mainBoss.Open(1, DataHandler.GetRaidStageMaxCount(), iSelectedLevel + 1, SetMainBossInfo);
+        mainBoss.Open(1, DataHandler.GetRaidStageMaxCount(), iSelectedLevel + 1, SetMainBossInfo, (0.25f, 0.1f));
     }
 
     void SetMainBossInfo(int level)

@@ -80,6 +80,7 @@ public partial class PveManager
         btnBattleUnReady.Object.SetActive(!bHost && isReady);
         ShowPrice(goBattleSummonPrice, txtBattleSummonPrice, SpawnPrice, Play.spawn);
         ShowPrice(goBattleReadyPrice, txtBattleReadyPrice, JoinPrice, Play.join);
+        ShowPromotionPrice();
         btnBattleSummon.Interactable = iSummonTime < 1 && SpawnPrice <= DataHandler.Ring;
         btnBattleReady.Interactable = JoinPrice <= DataHandler.Ring;
         btnBattleChatPromotion.Interactable = room.Door.isOpen && iChatPromotionTime < 1;

@@ -95,7 +95,8 @@ public partial class PveManager
         }
     }
 
-    void ChooseRoomLevel(int level) => roomBoss.Open(1, DataHandler.GetRaidStageMaxCount(), level, SetRoomLevel);
+    /// <summary>Slowly: everybody hears of each step.</summary>
+    void ChooseRoomLevel(int level) => roomBoss.Open(1, DataHandler.GetRaidStageMaxCount(), level, SetRoomLevel, (0.25f, 0.25f));
 
     /// <summary>The host's choice holds at once; the room hears of it when the line lets it.</summary>
     void SetRoomLevel(int level)

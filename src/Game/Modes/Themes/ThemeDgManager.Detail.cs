@@ -118,6 +118,23 @@ public partial class ThemeDgManager
 
     public void OpenHelp() => goPnHelp.Open();
 
+    /// <summary>The place of the chosen adventure; 0 without one.</summary>
+    public int GetThemeBg() => Chosen?.bgId ?? 0;
+
+    /// <summary>Chooses the adventure's level for the player; its open panel shows it at once.</summary>
+    public void SelectThemeDgLevel(int level)
+    {
+        if (Chosen == null || level == Level)
+        {
+            return;
+        }
+        chosenLevel = level;
+        if (IsOpenDetail())
+        {
+            ShowDetail();
+        }
+    }
+
     /// <summary>Points that the chosen party brings beside those of the level.</summary>
     int Bonus => Chosen is { } theme && DataHandler.ComradePresetPlay.At(party.Preset) is { } preset
         ? ThemeRules.PartyBonus(theme, DataHandler.Const, preset.party, DataHandler.GetComradeLevel)

@@ -15,6 +15,9 @@ public partial class MainUIManager
 
     bool bOpenNotice;
 
+    /// <summary>Nothing asks for the player, neither a screen nor a box nor news, open or about to open: what comes by itself may come.</summary>
+    public bool IsRoadQuiet => BattleHandler.IsOnRoad && !AnyUIOpenCheck() && !IsBoxHeld() && !bOpenNotice && !CoverCamera.IsCoverOn();
+
     public void ShowNoticeType(int itype)
     {
         if (!bOpenNotice)

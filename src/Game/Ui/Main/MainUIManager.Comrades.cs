@@ -62,6 +62,15 @@ public partial class MainUIManager
         }
     }
 
+    /// <summary>Shows the same part of the cool-down in all slots; that of an empty one stays full.</summary>
+    public void ResetComradeGauge(float frate)
+    {
+        for (var i = 0; i < imgComradeGauges.Length; i++)
+        {
+            ShowGauge(i, CreatureHandler.comradeActiveSkillList[i] == null ? 1 : frate);
+        }
+    }
+
     /// <summary>Sends the slot's companion into the battle.</summary>
     public void UseActiveSkill(int id, int num)
     {

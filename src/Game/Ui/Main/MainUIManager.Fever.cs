@@ -31,6 +31,8 @@ public partial class MainUIManager
 
     public bool bFeverOn { get; set; } = true;
 
+    public bool IsFeverAvail() => bFeverOn;
+
     /// <summary>Shows the gauge from 0 to 1.</summary>
     public void ApplyFeverGauge(float gauge)
     {

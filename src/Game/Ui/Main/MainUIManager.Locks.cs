@@ -53,6 +53,8 @@ public partial class MainUIManager
         SetGoodsButtons(onoff);
     }
 
+    public void PlusShopBtnOff() => SetGoodsButtons(false);
+
     public void OnOffRankPeerage(bool onoff)
     {
         btnRank.Interactable = onoff;
@@ -100,6 +102,11 @@ public partial class MainUIManager
 
     public void ShopBtnOnOff()
     {
+        if (BattleHandler.TypeChange is BattleType.EpicStage or BattleType.BossStage)
+        {
+            // A purchase that is confirmed during the fight lights nothing before its end.
+            return;
+        }
         var isOpen = DataHandler.IsOpenShopBtn();
         SetOpen(btnShop, isOpen);
         SetOpen(btnShopPack, isOpen);
@@ -107,6 +114,25 @@ public partial class MainUIManager
         SetGoodsButtons(isOpen);
         btnShopFirst.Object.SetActive(isOpen && DataHandler.GetShop(ShopManager.ShopId_FirstBuy) is { } first && DataHandler.MayBuy(first));
     }
+
+    /// <summary>Whether the button can be pressed; here and below its padlock stays as it is.</summary>
+    public void ReinforceBtnOnOff(bool onoff) => btnReinforce.Interactable = onoff;
+
+    public void ClothesBtnOnOff(bool onoff) => btnClothes.Interactable = onoff;
+
+    public void WeaponBtnOnOff(bool onoff) => btnWeapon.Interactable = onoff;
+
+    public void ShopBtnOnOff(bool onoff) => btnShop.Interactable = onoff;
+
+    public void PassBtnOnOff(bool onoff) => btnPass.Interactable = onoff;
+
+    public void GachaBtnOnOff(bool onoff) => btnGacha.Interactable = onoff;
+
+    public void PvpBtnOnOff(bool onoff) => btnPvp.Interactable = onoff;
+
+    public void RaidBtnOnOff(bool onoff) => btnRaid.Interactable = onoff;
+
+    public void ComradeUIBtnOnOff(bool onoff) => btnComradeUI.Interactable = onoff;
 
     /// <summary>The buttons of the companions' skills.</summary>
     public void ComradeBtnOnOff(bool onoff)

@@ -41,15 +41,25 @@ public class dShop : SerializationBase
         this.rewards = rewards;
     }
 
-    /// <summary>Price of one purchase; below 0 when the table held no readable price.</summary>
-    public long priceValue { get; set; }
+    /// <summary>Price of one purchase; below 0 when the table held no readable price. Gold prices outgrow 64 bits.</summary>
+    public BigInteger Price { get; set; }
+
+    /// <summary>The price for whoever reckons in 64 bits: a greater one is the greatest there.</summary>
+    public long priceValue
+    {
+        get => (long)BigInteger.Clamp(Price, long.MinValue, long.MaxValue);
+        set => Price = value;
+    }
 
     /// <summary>A row whose price could not be read is never sold.</summary>
-    public bool IsForSale => priceValue >= 0;
+    public bool IsForSale => Price >= 0;
 
-    public override void SerializeString() => _priceValue = Twin.Write(priceValue);
+    public override void SerializeString() => _priceValue = Twin.Write(Price);
 
-    public override void DeserializeString() => priceValue = NumberTwin.ReadLenient(_priceValue, unreadable: -1);
+    public override void DeserializeString() =>
+        Price = priceType == eGoods.Gold && BigInteger.TryParse(_priceValue, NumberStyles.Integer, CultureInfo.InvariantCulture, out var gold)
+            ? gold
+            : NumberTwin.ReadLenient(_priceValue, unreadable: -1);
 
     public static dShop[] LocalDatas() =>
     [

@@ -15,6 +15,8 @@ public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eConditi
 
     public override bool MayFight => Level == DataHandler.TowerMaxPlay;
 
+    public override string About => Level > DataHandler.TowerMaxPlay ? FormatString.Text("dungeon_towerbelow", DataHandler.TowerMaxPlay) : base.About;
+
     public override string BestName => Play.clearDiff > 0 ? FormatString.Text("dungeon_towerinfo", Play.clearDiff) : "-";
 
     public override bool HasSkip => false;
