@@ -78,6 +78,7 @@ def bars():
     ring = lambda r, colour, w: f'<circle r="{r}" fill="none" stroke="{colour}" stroke-width="{w}"/>'
     yield sprite('gauge-ring', moved(ring(72, '#FF8A3C', 14)+ring(69, '#FFE08A', 3), 90, 90), (180, 180))
     yield sprite('gauge-ring-white', moved(ring(72, '#FFFFFF', 14), 90, 90), (180, 180))
+    yield sprite('waiting', moved(waiting(), 60, 60), (120, 120))
 
 
 def frames():

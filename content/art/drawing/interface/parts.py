@@ -68,6 +68,13 @@ def halo(x, y, w, h, r, colour, size=12, o=.22):
     return ''.join(box(x-size*t, y-size*t, w+2*size*t, h+2*size*t, r+size*t, colour, o) for t in (1, .75, .5, .25))
 
 
+def waiting():
+    """Two trails of drops round a ring: half a turn leads back to the same picture."""
+    drops = [(34*math.cos(a), 34*math.sin(a), 4+1.7*i) for half in (0, math.pi) for i in range(5) for a in [half+i*.56]]
+    return (''.join(disc(r+5, DEEP, x, y) for x, y, r in drops)
+        + ''.join(disc(r, 'url(#frame)', x, y)+disc(r*.36, '#FFF6D2', x-r*.25, y-r*.3) for x, y, r in drops))
+
+
 # ---------------------------------------------------------------- panels
 def book_corner():
     """The gold corner of a book cover, upper left."""
