@@ -95,6 +95,7 @@ internal static class GameDay
         player.playPvpRecord.joinFree = constants.pvpJoinFree;
         player.duels.freeRefreshes = FreeRivals;
         player.duels.rivals = [];
+        player.playBridge.joinFree = Versus.Bridge().joinMax;
         player.playPvpRecord.praiseStatus = [.. Enumerable.Repeat(true, PraiseRanks)];
         player.playAd = new cPlayAd { gachaAdsWeapon = 0, gachaAdsCostume = 0, gachaAdsRelic = 0, gachaAdsComrade = 0 };
     }

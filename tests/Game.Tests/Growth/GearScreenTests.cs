@@ -113,6 +113,17 @@ public sealed class GearScreenTests : GrowthScreenTest
     }
 
     [Fact]
+    public void Copies_of_the_last_item_stay_and_a_message_says_why()
+    {
+        DataHandler.AddWeapon([.. Enumerable.Repeat(Last, 7)]);
+        Rows.JumpTo(Last);
+        Hold(Last, "btnMerge", 0.5);
+        Input.Release();
+        Run(0.5);
+        Assert.Equal((6, "msg_maxgrade", 0), (DataHandler.GetWeaponCount(Last), Messages().Single(), Server.Count(UrlApi.WeaponCompose)));
+    }
+
+    [Fact]
     public void Merging_all_takes_over_every_row()
     {
         Click("btnMergeAll");
