@@ -30,11 +30,11 @@ sealed class GameRun(GameOptions options, string root)
 
     public async Task<int> Play()
     {
-        // Nobody reads what a player of some days has saved, and writing it takes half the time.
-        Storage.Open(options is { Days: not null, Data: null } ? null : PlayerData);
         bool isGood;
         using (FolderClaim.Take(data, "game"))
         {
+            // Nobody reads what a player of some days has saved, and writing it takes half the time.
+            Storage.Open(options is { Days: not null, Data: null } ? null : PlayerData);
             isGood = await PlayThrough();
         }
 
@@ -97,6 +97,7 @@ sealed class GameRun(GameOptions options, string root)
             return options switch
             {
                 { Tour: not null } => Tour.Report(),
+                { Shot: not null } => Tour.IsGood,
                 { PlaySeconds: not null } => Report() && PlayedWindow.HasGoodPicture,
                 _ => true,
             };

@@ -105,8 +105,8 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
 
     protected virtual int UsualLevel => DungeonRules.LastCleared(Play.clearDiff, Table.Levels);
 
-    /// <summary>Sentences, one below the other.</summary>
-    protected static string Lines(params string[] keys) => string.Join('\n', keys.Select(LocalizationText.GetText));
+    /// <summary>One below the other.</summary>
+    protected static string Sentences(params string[] keys) => string.Join('\n', keys.Select(LocalizationText.GetText));
 
     protected static string NameOf(int level) => $"{LocalizationText.GetText("dungeon_level")} {level}";
 

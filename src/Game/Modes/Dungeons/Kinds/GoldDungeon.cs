@@ -40,7 +40,7 @@ public sealed class GoldDungeon() : Dungeon(BattleType.GoldDg, "gold", eConditio
     public override DungeonNote Tell(pDgJoinFinishData run) => new()
     {
         Lines = [(Title, LevelName)],
-        Explanation = Lines("dungeon_bossfail", "all_result_dungeon_fail"),
+        Explanation = Sentences("dungeon_bossfail", "all_result_dungeon_fail"),
         Reward = (Row.rewardType, GoldOf(run.isSkip)),
         Times = Factor(eEventType.GoldDgReward),
     };
