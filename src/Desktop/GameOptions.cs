@@ -56,7 +56,7 @@ sealed record GameOptions
         var options = new GameOptions();
         for (var i = 0; i < arguments.Count; i += 2)
         {
-            var value = i + 1 < arguments.Count ? arguments[i + 1] : throw new FormatException($"{arguments[i]} needs a value");
+            var value = ValueAfter(i, arguments);
             options = arguments[i] switch
             {
                 "--server" when Uri.TryCreate(value, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" => options with { Server = address },
@@ -67,8 +67,8 @@ sealed record GameOptions
                 "--screen" => options with { Screen = GameScreens.Find(value) ?? throw new FormatException($"--screen {value} is none of {string.Join(", ", GameScreens.All.Select(screen => screen.Name))}") },
                 "--shot" => options with { Shot = Path.GetFullPath(value) },
                 "--tour" => options with { Tour = Path.GetFullPath(value) },
-                "--play" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { PlaySeconds = seconds },
-                "--headless" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) => options with { HeadlessSeconds = seconds },
+                "--play" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds > 0 => options with { PlaySeconds = seconds },
+                "--headless" when double.TryParse(value, CultureInfo.InvariantCulture, out var seconds) && seconds > 0 => options with { HeadlessSeconds = seconds },
                 "--days" when int.TryParse(value, CultureInfo.InvariantCulture, out var days) && days > 0 => options with { Days = days },
                 _ => throw new FormatException($"the game doesn't understand {arguments[i]} {value}"),
             };
@@ -80,6 +80,17 @@ sealed record GameOptions
         return options is { Begin: not null, Server: not null }
             ? throw new FormatException("--begin is for the server within the game; another one has to be started with it")
             : options;
+    }
+
+    static string ValueAfter(int i, IReadOnlyList<string> arguments)
+    {
+        if (arguments.ElementAtOrDefault(i + 1) is { Length: > 0 } value && !value.StartsWith("--", StringComparison.Ordinal))
+        {
+            return value;
+        }
+        throw new FormatException(Usage.Split('\n').Any(line => line.StartsWith($"{arguments[i]} ", StringComparison.Ordinal))
+            ? $"{arguments[i]} needs a value"
+            : $"the game doesn't understand {arguments[i]}");
     }
 
     static (int Width, int Height)? SizeIn(string text) =>

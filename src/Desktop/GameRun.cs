@@ -30,11 +30,11 @@ sealed class GameRun(GameOptions options, string root)
 
     public async Task<int> Play()
     {
-        // Nobody reads what a player of some days has saved, and writing it takes half the time.
-        Storage.Open(options is { Days: not null, Data: null } ? null : PlayerData);
         bool isGood;
-        using (Claim(data))
+        using (FolderClaim.Take(data, "game"))
         {
+            // Nobody reads what a player of some days has saved, and writing it takes half the time.
+            Storage.Open(options is { Days: not null, Data: null } ? null : PlayerData);
             isGood = await PlayThrough();
         }
 
@@ -79,21 +79,6 @@ sealed class GameRun(GameOptions options, string root)
     internal static string FolderOf(Uri server) => string.Concat(
         $"{server.Authority}{server.AbsolutePath.TrimEnd('/')}".Select(letter => char.IsLetterOrDigit(letter) || letter is '.' or '-' ? letter : '_'));
 
-    /// <summary>Keeps other runs out of a folder: each would write over what the other one saved.</summary>
-    internal static IDisposable Claim(string folder)
-    {
-        // What Linux, macOS and Windows answer for a file that somebody else holds.
-        int[] held = [11, 35, unchecked((int)0x80070020)];
-        try
-        {
-            return new FileStream(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            throw new IOException(held.Contains(error.HResult) ? $"another game is running with the data in {folder}" : $"nothing can be saved in {folder}: {error.Message}");
-        }
-    }
-
     /// <summary>Plays in a window, or without one; false when a run without a player found anything wrong.</summary>
     bool Run(Action open)
     {
@@ -112,6 +97,7 @@ sealed class GameRun(GameOptions options, string root)
             return options switch
             {
                 { Tour: not null } => Tour.Report(),
+                { Shot: not null } => Tour.IsGood,
                 { PlaySeconds: not null } => Report() && PlayedWindow.HasGoodPicture,
                 _ => true,
             };

@@ -30,7 +30,8 @@ static partial class GameScreens
         new("ranks-raid", Ground.FarRoad, 1.5f, () => OpenBoard(eRankType.PVE, 1)),
         new("ranks-duels", Ground.FarRoad, 1.5f, () => OpenBoard(eRankType.PVP, 3)),
         new("bridge", Ground.FarRoad, 1.5f, OpenBridge),
-        new("bridge-play", Ground.FarRoad, 2, () => { OpenBridge(); In(Answered, () => BridgeManager.Instance.BtnBridgeStartPractice()); }),
+        new("bridge-play", Ground.FarRoad, 2, PractiseOnBridge),
+        new("bridge-next", Ground.FarRoad, 2, () => { PractiseOnBridge(); In(2 * Answered, () => Scenes.Find("canvas7")!.Find("goPnPlayNext")!.Get<Overlay>()!.Open()); }),
     ];
 
     static PvpManager Duels => PvpManager.Instance;
@@ -119,6 +120,12 @@ static partial class GameScreens
         });
 
         static int Points(int place) => 2100 - (20 * place);
+    }
+
+    static void PractiseOnBridge()
+    {
+        OpenBridge();
+        In(Answered, () => BridgeManager.Instance.BtnBridgeStartPractice());
     }
 
     static void OpenBridge()

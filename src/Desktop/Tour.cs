@@ -17,10 +17,16 @@ sealed class Tour : Component
     const float StartTime = 2;
     const float RoadTime = 2.5f;
 
+    /// <summary>Seconds after which nobody gets in any more: no server answers, or it lets nobody in.</summary>
+    const float Patience = 60;
+
     static int pictures;
 
     /// <summary>Where new players begin, if that was asked for: far screens show him there, too.</summary>
     static RoadPoint? begin;
+
+    /// <summary>There are pictures, and nothing went wrong on the way.</summary>
+    public static bool IsGood => pictures > 0 && Log.Errors == 0;
 
     /// <summary>Takes a picture of every screen into the folder, then ends the game.</summary>
     public static void Start(string folder, RoadPoint? begin) =>
@@ -47,11 +53,11 @@ sealed class Tour : Component
         }
     }
 
-    /// <summary>Says what there is to look at; false when anything went wrong on the way.</summary>
+    /// <summary>Says what there is to look at, and whether it <see cref="IsGood"/>.</summary>
     public static bool Report()
     {
         Console.WriteLine($"{pictures} pictures, errors {Log.Errors}");
-        return pictures > 0 && Log.Errors == 0;
+        return IsGood;
     }
 
     static void Begin(RoadPoint? begin, IEnumerator way)
@@ -77,6 +83,11 @@ sealed class Tour : Component
             var isTaken = false;
             WindowHost.Screenshot(file, done: () => isTaken = true);
             yield return new WaitUntil(() => isTaken);
+            if (!File.Exists(file))
+            {
+                // The log says why, and the next one would fare no better.
+                break;
+            }
             pictures++;
         }
         Engine.Quit();
@@ -122,7 +133,13 @@ sealed class Tour : Component
         {
             yield return Load(StartScene);
             Pilot.Start();
-            yield return new WaitUntil(() => IntroUIManager.IsNull());
+            var latest = Time.UnscaledNow + Patience;
+            yield return new WaitUntil(() => IntroUIManager.IsNull() || Time.UnscaledNow > latest);
+            if (!IntroUIManager.IsNull())
+            {
+                Log.Error("nobody got into the game");
+                Engine.Quit();
+            }
             yield return new WaitForRealSeconds(RoadTime);
         }
     }

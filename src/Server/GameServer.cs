@@ -21,18 +21,18 @@ public sealed partial class GameServer : IAsyncDisposable
     readonly Lines lines;
     readonly RequestHandler requests;
     readonly WebApplication web;
-    readonly FileStream claim;
+    readonly IDisposable claim;
 
     GameServer(ServerOptions options)
     {
         Options = options;
-        SignIns = new SignInRates(options.Clock);
+        SignIns = new SignInRates(options);
         Texts = new TextFiles(options.ContentFolder);
         Assets = new AssetFiles(options, Texts);
 
         lines = new Lines(this);
         requests = new RequestHandler(this);
-        claim = Claim(options.DataFolder);
+        claim = FolderClaim.Take(options.DataFolder, "server");
         try
         {
             // Both take their time the first time, and somebody is waiting for the game.
@@ -116,13 +116,6 @@ public sealed partial class GameServer : IAsyncDisposable
         await web.DisposeAsync();
         Database.Dispose();
         claim.Dispose();
-    }
-
-    /// <summary>Keeps a second server out of the folder.</summary>
-    static FileStream Claim(string folder)
-    {
-        Directory.CreateDirectory(folder);
-        return new FileStream(Path.Combine(folder, "in use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
     }
 
     WebApplication MakeWeb()

@@ -24,6 +24,12 @@ public sealed class ServerOptions
     /// <summary>Requests a second that a player may send on average.</summary>
     public double RequestsPerSecond { get; set; } = 20;
 
+    /// <summary>New accounts that one place on the network may open at once.</summary>
+    public int NewAccountsAtOnce { get; set; } = 300;
+
+    /// <summary>New accounts that the place may open a minute after that.</summary>
+    public double NewAccountsPerMinute { get; set; } = 1;
+
     /// <summary>Tutorial step of a new player.</summary>
     public int FirstTutorialStep { get; set; }
 

@@ -28,7 +28,7 @@ internal static class RequestRows
         var folder = Directory.CreateTempSubdirectory("requests").FullName;
         using var http = new HttpClient();
         var clients = new List<GameClient>();
-        await using (var server = GameServer.Start(new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder(), Log = Console.Error.WriteLine }))
+        await using (var server = GameServer.Start(new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder(), NewAccountsAtOnce = Players, Log = Console.Error.WriteLine }))
         {
             for (var i = 0; i < Players; i++)
             {

@@ -45,7 +45,7 @@ internal static class ServerRows
     {
         var folder = Directory.CreateTempSubdirectory("load").FullName;
         var start = Stopwatch.GetTimestamp();
-        await using (var server = GameServer.Start(new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder(), ReplacesDamaged = true, Begin = begin, Log = Console.Error.WriteLine }))
+        await using (var server = GameServer.Start(new ServerOptions { DataFolder = folder, ContentFolder = ContentFolder(), ReplacesDamaged = true, Begin = begin, NewAccountsAtOnce = 2 * Players, Log = Console.Error.WriteLine }))
         {
             await use(server, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }

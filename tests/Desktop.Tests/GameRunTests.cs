@@ -1,3 +1,5 @@
+using SpiltInk.Server;
+
 namespace SpiltInk.Desktop.Tests;
 
 public sealed class GameRunTests
@@ -12,12 +14,14 @@ public sealed class GameRunTests
     public void Two_runs_never_share_a_players_data()
     {
         var folder = Directory.CreateTempSubdirectory("player");
-        using (GameRun.Claim(folder.FullName))
+        using (FolderClaim.Take(folder.FullName, "game"))
         {
-            Assert.Contains("another game", Assert.Throws<IOException>(() => GameRun.Claim(folder.FullName)).Message);
+            Assert.Contains("another game", Assert.Throws<IOException>(() => FolderClaim.Take(folder.FullName, "game")).Message);
         }
-        GameRun.Claim(folder.FullName).Dispose();
+        FolderClaim.Take(folder.FullName, "game").Dispose();
         folder.Delete(recursive: true);
-        Assert.Contains("nothing can be saved", Assert.Throws<IOException>(() => GameRun.Claim(folder.FullName)).Message);
+        File.WriteAllText(folder.FullName, "");
+        Assert.Contains("nothing can be saved", Assert.Throws<IOException>(() => FolderClaim.Take(folder.FullName, "game")).Message);
+        File.Delete(folder.FullName);
     }
 }

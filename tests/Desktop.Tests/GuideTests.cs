@@ -62,7 +62,12 @@ public sealed class GuideTests() : PlayedGameTest(Morning, options => (options.F
     public void Who_comes_back_after_a_while_clicks_only_once()
     {
         game.Start();
-        PlayedGame.Run(15);
+        PlayedGame.Run(45);
+        Assert.Null(TutorialManager.Instance.Asked);
+        Assert.True(Scenes.Find("goTouch")!.ActiveInScene, "nobody shows him where to punch");
+        Input.Tap(Scenes.Find("goTouch")!);
+        PlayedGame.Run(3);
+        Assert.Equal(1, DataHandler.PlayData.tutorial);
         for (var i = 0; i < 60 && TutorialManager.Instance.Asked?.Place != GuidePlace.Mission; i++)
         {
             Tap(GuidePlace.Hero);

@@ -35,6 +35,7 @@ public sealed partial class LostAnswerTests
             }
         }
     }
+
     /// <summary>The dark would hold him before a thing that nobody can give him now.</summary>
     [Theory]
     [InlineData(LineFault.Lost, 1)]

@@ -74,6 +74,27 @@ public sealed class TwoDevicesTests : PlayedGameTest
     }
 
     [Fact]
+    public async Task Levels_told_only_at_the_next_start_are_paid_from_what_was_earned_elsewhere()
+    {
+        DataHandler.AddGold(eGoodsGet.None, Earned);
+        var (level, spent) = (DataHandler.GetReinLevel(IdPreset.Skill_CharAtk), DataHandler.GoldUsed);
+        line.Fault = LineFault.Refused;
+        MainUIManager.Instance.ReinforceOnOff(true);
+        PlayedGame.Run(1);
+        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == IdPreset.Skill_CharAtk).PointDownReinforceBtn();
+        PlayedGame.Run(2);
+        spent = DataHandler.GoldUsed - spent;
+        var raised = DataHandler.GetReinLevel(IdPreset.Skill_CharAtk);
+        Assert.True(raised > level + 2);
+        game.End(isCutOff: true);
+
+        line.Fault = LineFault.None;
+        await PlayElsewhere();
+        Start();
+        Assert.Equal((raised, Earned - spent), (DataHandler.GetReinLevel(IdPreset.Skill_CharAtk), DataHandler.Gold));
+    }
+
+    [Fact]
     public async Task A_second_device_that_only_logs_in_changes_nothing()
     {
         DataHandler.AddGold(eGoodsGet.None, 4711);

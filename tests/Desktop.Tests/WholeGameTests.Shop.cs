@@ -35,6 +35,7 @@ public sealed partial class WholeGameTests
         PlayedGame.Run(1);
         Click(ButtonOf(2));
         Assert.Equal((diamonds - 4000, bought, bought), (DataHandler.Dia, DataHandler.CurSkin(), CreatureHandler.ost!.curVelmoraSkinKey));
+        Assert.False(ButtonOf(2).ActiveInScene, "what she wears can't be put on");
         GoBack();
 
         server.Server.Send(new Letter("", "", sent, 1));

@@ -37,6 +37,22 @@ public sealed partial class WholeGameTests() : PlayedGameTest(Evening)
     }
 
     [Fact]
+    public async Task The_pilot_types_another_name_when_his_is_taken()
+    {
+        game.Start();
+        string? name;
+        while ((name = Scenes.Find("inputName")?.Get<InputField>()?.Value) is null or "")
+        {
+            PlayedGame.Run(0.05);
+        }
+        await (await server.LogIn()).Post<cPlayGoods>(UrlApi.NameSave, new pNameData(name));
+
+        PlayedGame.Run(20);
+        Assert.Equal("ZEL Scene", Scenes.Current!.Name);
+        Assert.NotEqual(name, DataHandler.PlayData.playerName);
+    }
+
+    [Fact]
     public void A_player_who_begins_far_along_the_road_wins_his_fights_there_and_stays_there()
     {
         server.Options.Begin = new RoadPoint(6, 1);

@@ -39,6 +39,22 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("[]", new Preferences(new SaveStore(folder)).Get("blocked"));
     }
 
+    /// <summary>Among the files is the only way into a guest's account.</summary>
+    [Fact]
+    public void Other_users_cannot_open_the_folder()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            return;
+        }
+        const UnixFileMode Own = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        File.SetUnixFileMode(folder, Own | UnixFileMode.GroupRead | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
+
+        _ = new SaveStore(folder);
+
+        Assert.Equal(Own, File.GetUnixFileMode(folder));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("no save file at all")]

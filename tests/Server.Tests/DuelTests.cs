@@ -124,6 +124,23 @@ public class DuelTests
         Assert.DoesNotContain((await ann.Get<pPvpMatchListReturn>(UrlApi.PvpMatchRefreshFree)).playPvpMatch!.matches, rival => rival.playerName == "Bob");
     }
 
+    /// <summary>The player's own attack is 100, and both cards say the same.</summary>
+    [Theory]
+    [InlineData(200, 1, 200)]
+    [InlineData(201, 1, 100)]
+    [InlineData(1, 3e38f, 100)]
+    public async Task WhoseValuesAreFarBeyondHisCardFightsAsThatSays(int attack, float speed, int met)
+    {
+        await using var server = Far();
+        var (ann, bob) = (await Named(server, "Ann"), await Named(server, "Bob"));
+        await bob.Post<jBody>(UrlApi.PvpSpec, Values(values => (values.attack, values.speed) = (attack, speed)));
+        var rival = (await ann.Get<dPvpData>(UrlApi.PvpInfo)).playPvpMatch!.matches.Single(rival => rival.playerName == "Bob").vsUserId;
+
+        var duel = await ann.Post<pPvpStartReturn>(UrlApi.PvpBattleStart, new pPvpStartData { vsUserId = rival, pvpSpec = Values() });
+
+        Assert.Equal((met, 1), (duel.enemySpec!.attack, duel.enemySpec.speed));
+    }
+
     [Fact]
     public async Task NobodyTakesATravellersName()
     {

@@ -9,6 +9,9 @@ public class SchemaTests
     /// <summary>The last version in which the server itself stretched typed secrets.</summary>
     const int WithServerRounds = 5;
 
+    /// <summary>The last version in which old players counted as led by the guide.</summary>
+    const int BeforeGuide = 13;
+
     [Fact]
     public async Task OlderDatabaseIsBroughtUpToDate()
     {
@@ -39,6 +42,23 @@ public class SchemaTests
         player = new GameClient(server.Http, server.Server.Address, "G1") { Token = player.Token };
         Assert.Equal(account, (await player.Enter<Member>(PlatformApi.Login, ann)).id);
         Assert.Equal(7, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
+    }
+
+    /// <summary>They were marked as led to the end. Where somebody stands doesn't matter: he may have gone back.</summary>
+    [Theory]
+    [InlineData(2, 3, 23)]
+    [InlineData(5, 20, 29)]
+    [InlineData(6, 20, SavePaths.LastTutorialStep)]
+    public async Task PlayersFromBeforeTheGuideAreLedOn(int clearArea, int clearStage, int step)
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        server.Server.Change(state => (state.playUser.clearArea, state.playUser.clearStage) = (clearArea, clearStage));
+        server.Server.Database.Run($"delete from schema where version > {BeforeGuide}");
+
+        await server.Restart();
+
+        Assert.Equal(step, (await player.At(server.Server.Address).Get<dPlayData>(UrlApi.Play)).playUser!.tutorial);
     }
 
     /// <summary>An old server must not write into what it doesn't understand.</summary>

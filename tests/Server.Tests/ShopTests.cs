@@ -12,6 +12,7 @@ public class ShopTests
     const int SoulStones = IdPreset.Shop + 302;
     const int Weapon = IdPreset.Shop + 306;
     const int FarTitle = IdPreset.Shop + 1005;
+    const int RankBox = IdPreset.Shop + 2000;
 
     public static TheoryData<int, int, eErrorCode> Forged => new()
     {
@@ -49,6 +50,20 @@ public class ShopTests
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(Buy(player, FreeDiamonds)));
         server.Server.Change(state => state.playUser.clearStage = 1);
         Assert.Equal(50, (await Buy(player, FreeDiamonds)).playCurrency!.diaFree);
+    }
+
+    /// <summary>The box of the rank before is open, too: the rank may have risen while the request was on its way.</summary>
+    [Theory]
+    [InlineData(18, eErrorCode.BAD_REQUEST_VALIDATION)]
+    [InlineData(19, eErrorCode.NONE)]
+    [InlineData(20, eErrorCode.NONE)]
+    [InlineData(21, eErrorCode.BAD_REQUEST_VALIDATION)]
+    public async Task EachRankHasItsOwnFreeBox(int rank, eErrorCode code)
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        server.Server.Change(state => state.playUser.peerage = IdPreset.Peerage + 20);
+        Assert.Equal(code, await Refusals.Outcome(Buy(player, RankBox + rank)));
     }
 
     [Fact]

@@ -43,6 +43,12 @@ public class StartTests
         Assert.InRange(arrived.Length, 1, unpacked.Length / 4);
         var system = RecordJson.Read<dSystemData>(unpacked.ToArray())!;
 
+        // A game on the same machine doesn't wait for packing.
+        using var plain = player.Request(HttpMethod.Get, UrlApi.System, null);
+        plain.Headers.AcceptEncoding.ParseAdd("identity, gzip, deflate, br");
+        using var whole = await server.Http.SendAsync(plain);
+        Assert.Equal((unpacked.Length, 0), (whole.Content.Headers.ContentLength, whole.Content.Headers.ContentEncoding.Count));
+
         Assert.All(typeof(dSystemData).GetFields(), field => Assert.NotNull(field.GetValue(system)));
         Assert.Equal(480, system.sysStage!.Length);
     }

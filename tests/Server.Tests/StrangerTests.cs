@@ -93,6 +93,30 @@ public class StrangerTests
             Refusals.Outcome(new GameClient(server.Http, server.Server.Address, device).Post<pLoginReturn>(UrlApi.Login, new pLoginData(player.Token)));
     }
 
+    /// <summary>A school may stand behind one address: its pupils get in one by one.</summary>
+    [Fact]
+    public async Task OnePlaceCannotOpenAnyNumberOfAccounts()
+    {
+        await using var server = new TestServer();
+        for (var i = 0; i < server.Options.NewAccountsAtOnce; i++)
+        {
+            Assert.Equal(eErrorCode.NONE, await SignIn(i));
+        }
+
+        Assert.Equal((eErrorCode)PlatformCode.TooManyTries, await SignIn(300));
+        Assert.Equal(eErrorCode.NONE, await SignIn(299));
+        using (var work = await server.Server.Database.Begin())
+        {
+            Assert.Equal(300, work.Number($"select count(*) from account"));
+        }
+
+        server.Now = server.Now.AddMinutes(1);
+        Assert.Equal((eErrorCode.NONE, (eErrorCode)PlatformCode.TooManyTries), (await SignIn(300), await SignIn(301)));
+
+        Task<eErrorCode> SignIn(int guest) => Refusals.Outcome(new GameClient(server.Http, server.Server.Address, "G")
+            .Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Guest, name = $"G{guest}", secret = "a secret that is long" }));
+    }
+
     [Fact]
     public async Task HalfARequestDoesntKeepTheServerFromItsEnd()
     {
@@ -112,7 +136,7 @@ public class StrangerTests
     {
         await using var server = new TestServer();
         var options = server.Options;
-        Refuses("another process", options);
+        Refuses($"another server is running with the data in {options.DataFolder}", options);
         var folder = Path.Combine(options.DataFolder, "other");
         Refuses("99999", new ServerOptions { Urls = "http://127.0.0.1:99999", DataFolder = folder, ContentFolder = options.ContentFolder });
         Refuses("no texts", new ServerOptions { DataFolder = folder, ContentFolder = folder });

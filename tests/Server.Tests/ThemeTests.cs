@@ -92,9 +92,21 @@ public class ThemeTests
             Assert.Equal(eErrorCode.EMPTY_DATA, await Refusals.CodeOf(claim));
         }
 
-        server.Now = server.Now.AddDays(2);
+    }
+
+    [Fact]
+    public async Task OldMonthsAreForgotten()
+    {
+        await using var server = Far();
+        var player = await LogIn(server);
+        for (var month = 0; month < 3; month++)
+        {
+            await Run(player, 1, dungeon: Month + month);
+            server.Now = server.Now.AddMonths(1);
+        }
+
         await player.Get<pAttendReturn>(UrlApi.Attend);
-        server.Server.Change(state => Assert.Empty(state.playThemeDg));
+        server.Server.Change(state => Assert.Equal([Month + 1, Month + 2], state.playThemeDg.Select(play => play.dungeonId)));
     }
 
     [Theory]

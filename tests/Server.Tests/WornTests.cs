@@ -19,7 +19,6 @@ public class WornTests
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<jBody>(UrlApi.WeaponSet + "99999999999", new jBody(""))));
     }
 
-    /// <summary>The game may be closed before it can ask for the look.</summary>
     [Fact]
     public async Task LookFollowsTheWornWeaponUnlessAnotherOneWasChosen()
     {

@@ -50,9 +50,7 @@ sealed partial class Bot
         for (var holds = 0; holds < MostHolds && FindPupil() is { } pupil && Scenes.Find<ComradePanel>() is { } panel; holds++)
         {
             friends.SelectComrade(pupil);
-            panel.PointDownComradeReinBtn();
-            yield return new WaitForSeconds(HoldTime);
-            panel.PointUpComradeReinBtn();
+            yield return Hold(panel.PointDownComradeReinBtn, panel.PointUpComradeReinBtn);
         }
         friends.ComradeOff();
     }

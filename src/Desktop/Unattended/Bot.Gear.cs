@@ -58,9 +58,7 @@ sealed partial class Bot
             }
             for (var holds = 0; holds < MostHolds && IsWorthRaising(gear); holds++)
             {
-                card.PressGold();
-                yield return new WaitForSeconds(HoldTime);
-                card.Release();
+                yield return Hold(card.PressGold, card.Release);
             }
         }
         yield return CloseAll();

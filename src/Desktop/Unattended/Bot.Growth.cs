@@ -37,9 +37,7 @@ sealed partial class Bot
         for (var holds = 0; holds < MostHolds && IsMuscleTrainable; holds++)
         {
             var card = WeakestMuscle;
-            card.PointDownMuscleReinforceBtn();
-            yield return new WaitForSeconds(HoldTime);
-            card.PointUpMuscleReinforceBtn();
+            yield return Hold(card.PointDownMuscleReinforceBtn, card.PointUpMuscleReinforceBtn);
         }
         Training.OpenAwakenUI();
         if (Training.AwakenCards.FirstOrDefault(card => card.IsAvailable) is { } next)
@@ -66,9 +64,7 @@ sealed partial class Bot
             }
             for (var holds = 0; holds < MostHolds && IsRaisable(row); holds++)
             {
-                (DataHandler.RelicStone >= DataHandler.GetRelicLvUpPrice3(row.id, 0) ? (Action)card.PointDownRelicRein2Btn : card.PointDownRelicReinBtn)();
-                yield return new WaitForSeconds(HoldTime);
-                card.Release();
+                yield return Hold(DataHandler.RelicStone >= DataHandler.GetRelicLvUpPrice3(row.id, 0) ? card.PointDownRelicRein2Btn : card.PointDownRelicReinBtn, card.Release);
             }
         }
         yield return CloseAll();

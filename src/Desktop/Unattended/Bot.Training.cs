@@ -78,9 +78,7 @@ sealed partial class Bot
             }
             if (DataHandler.GetSkillUnlock(card.Key))
             {
-                card.PointDownReinforceBtn();
-                yield return new WaitForSeconds(HoldTime);
-                card.PointUpReinforceBtn();
+                yield return Hold(card.PointDownReinforceBtn, card.PointUpReinforceBtn);
             }
             else
             {

@@ -118,6 +118,18 @@ sealed partial class Bot : Component
         yield return CloseAll();
     }
 
+    /// <summary>Holds a button for a while. Like any player he can press nothing more until the server has answered.</summary>
+    static IEnumerator Hold(Action press, Action release)
+    {
+        press();
+        yield return new WaitForSeconds(HoldTime);
+        release();
+        while (CoverCamera.IsCoverOn())
+        {
+            yield return null;
+        }
+    }
+
     /// <summary>Presses a button by its name in the scene file; one that is dark or out of sight does nothing.</summary>
     static void Press(string name)
     {

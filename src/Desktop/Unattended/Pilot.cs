@@ -7,17 +7,19 @@ namespace SpiltInk.Desktop;
 sealed class Pilot : Component
 {
     const float Pause = 0.2f;
+    const string NameCheck = "btnNameCheck";
 
     /// <summary>Seconds of the game scene in which news and the calendar may still come.</summary>
     const float Morning = 8;
 
     /// <summary>What is tapped as soon as it can be, the first one first.</summary>
-    static readonly string[] Buttons = ["goBtnLoginGuest", "goStart", "btnNameCheck", "btnNameStart", "btnDownload", "btnSkip"];
+    static readonly string[] Buttons = ["goBtnLoginGuest", "goStart", NameCheck, "btnNameStart", "btnDownload", "btnSkip"];
 
     static readonly string[] Agreements = ["tglNameTerms", "tglNamePrivacy"];
 
     float rest = Pause;
     float morning = Morning;
+    Control? tapped;
 
     public static void Start()
     {
@@ -57,18 +59,21 @@ sealed class Pilot : Component
         }
     }
 
-    static void Act()
+    void Act()
     {
-        if (Find<InputField>("inputName") is { Value: "" } field)
+        // A name that can be asked for again is somebody else's.
+        var isTaken = tapped is Button { IsUsable: true, Object.Name: NameCheck };
+        tapped = null;
+        if (Find<InputField>("inputName") is { } field && (field.Value == "" || isTaken))
         {
             field.Value = $"Quill{Time.Random.Next(100000)}";
             return;
         }
-        var target = Agreements.Select(Find<Toggle>).FirstOrDefault(toggle => toggle is { IsOn: false })
+        tapped = Agreements.Select(Find<Toggle>).FirstOrDefault(toggle => toggle is { IsOn: false })
             ?? (Control?)Buttons.Select(Find<Button>).FirstOrDefault(button => button is { IsUsable: true });
-        if (target != null)
+        if (tapped != null)
         {
-            Input.Tap(target.Object);
+            Input.Tap(tapped.Object);
         }
     }
 

@@ -11,13 +11,14 @@ public sealed class SaveStore
     readonly Dictionary<string, SaveFile> files = [];
     readonly string? folder;
 
-    /// <summary>Keeps the files in a folder; without one they live in memory only.</summary>
+    /// <summary>Keeps the files in a folder that is closed to other users; without one they live in memory only.</summary>
     public SaveStore(string? folder = null)
     {
         this.folder = folder;
         if (folder != null)
         {
             Directory.CreateDirectory(folder);
+            Close(folder);
         }
     }
 
@@ -81,6 +82,23 @@ public sealed class SaveStore
 
     /// <summary>Deletes the default file with all its single values.</summary>
     public void DeleteSingles() => DeleteFile(Single);
+
+    /// <summary>Some disks know no users: the game is played on them all the same.</summary>
+    static void Close(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            return;
+        }
+        try
+        {
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{folder} stays open to other users: {error.Message}");
+        }
+    }
 
     SaveFile Open(string name)
     {

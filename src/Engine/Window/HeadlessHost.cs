@@ -16,9 +16,10 @@ public static class HeadlessHost
             var frame = WindowHost.FrameTime;
             Engine.Step((float)frame);
             passed += frame;
-            if (isRealTime && passed > clock.Elapsed.TotalSeconds)
+            var rest = passed - clock.Elapsed.TotalSeconds;
+            if (isRealTime && rest > 0)
             {
-                Thread.Sleep(TimeSpan.FromSeconds(passed - clock.Elapsed.TotalSeconds));
+                Thread.Sleep(TimeSpan.FromSeconds(rest));
             }
         }
         Engine.SetPaused(true);

@@ -31,7 +31,10 @@ public class ComradeBullet : Component
 
     public void Shoot()
     {
-        bulletStart?.Play();
+        if (bulletStart != null)
+        {
+            MainUIManager.UseActiveSkillEffect(bulletStart);
+        }
         if (bullet == null || bulletEnd == null)
         {
             return;
@@ -39,7 +42,7 @@ public class ComradeBullet : Component
         // The shot before this one arrives at once, and the same effect starts from the companion again.
         shootSequence?.Complete(withCalls: true);
         PutBack(bullet, bulletEnd.Object.Position);
-        bullet.Play();
+        MainUIManager.UseActiveSkillEffect(bullet);
         shootSequence = isParabola ? FlyInArc(bullet, bulletEnd) : FlyStraight(bullet, bulletEnd);
     }
 
@@ -48,7 +51,7 @@ public class ComradeBullet : Component
     Sequence FlyStraight(ParticleSystem flight, ParticleSystem impact) => new Sequence(this)
         .Append(flight.Object.Move(impact.Object.Position, StraightTime).Ease(Ease.Linear))
         .Call(() => flight.Stop())
-        .Call(() => impact.Play());
+        .Call(() => MainUIManager.UseActiveSkillEffect(impact));
 
     Sequence FlyInArc(ParticleSystem flight, ParticleSystem impact)
     {
@@ -61,7 +64,7 @@ public class ComradeBullet : Component
         return new Sequence(this)
             .Append(flight.Object.MoveAlong(path, ArcTime).Ease(Ease.InOutSine))
             .Join(flight.Object.TurnTowards(end - side.Length() * Vector3.UnitY, ArcTime).Ease(Ease.InOutSine))
-            .InsertCall(ArcTime / 2, () => impact.Play());
+            .InsertCall(ArcTime / 2, () => MainUIManager.UseActiveSkillEffect(impact));
     }
 
     void PutBack(ParticleSystem? effect, Vector3 target)

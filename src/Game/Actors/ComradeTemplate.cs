@@ -90,6 +90,8 @@ static class ComradeTemplate
         "f011" => new F011(),
         "f027" => new F027(),
         "f028" => new F028(),
+        "f046" => new F046(),
+        "f053" => new F053(),
         _ => null,
     };
 

@@ -12,6 +12,6 @@ public class JangDokV : Comrade
     {
         var kind = Time.Random.Next(2);
         ChangeAnimState(1 + kind);
-        hitParticles[kind].Play();
+        MainUIManager.UseActiveSkillEffect(hitParticles[kind]);
     }
 }

@@ -103,7 +103,7 @@ public partial class BattleUIManager
     void FireWhenCharged()
     {
         if (!bAutoBossBattle || iAutoBossCount < FullCharge || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false
-            || CreatureHandler.ost is { onFeverMode: true } || Overlay.IsBossHeld || MainUIManager.Present?.IsBoxHeld() == true)
+            || CreatureHandler.ost is { onFeverMode: true } || Overlay.IsBossHeld || MainUIManager.Present?.IsBoxHeld() == true || CoverCamera.IsCoverOn())
         {
             return;
         }

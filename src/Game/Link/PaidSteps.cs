@@ -54,8 +54,9 @@ public sealed class PaidSteps<TBody, TReply>(string path)
         }
         if (last is { HasTurn: false, IsEnded: false, Record: TBody earlier } && TryJoin?.Invoke(earlier, body) == true)
         {
-            KeptRequests.Remove(request.Key);
+            // In this order: told twice they count once, but levels of which nobody tells are lost.
             KeptRequests.Set(last);
+            KeptRequests.Remove(request.Key);
         }
         else
         {

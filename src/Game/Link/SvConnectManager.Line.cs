@@ -75,7 +75,8 @@ public partial class SvConnectManager
             NeedsLogin = true,
             Key = kept.key,
             Record = kept.body == null ? null : Encoding.UTF8.GetBytes(kept.body),
-            Read = static transfer => transfer.Text,
+            // Which record it was doesn't matter any more, only that a server of records has sent it.
+            Read = static transfer => IsWhole(transfer) ? transfer.Text : null,
             Succeed = (_, _) => GoOn(kept.Gold),
             Fail = (_, _) => GoOn(kept.Price),
         });
@@ -91,6 +92,8 @@ public partial class SvConnectManager
     {
         if (request.OutlastsGame)
         {
+            // It may never get its turn in this run.
+            GoldOfNow.Write(request.Record);
             KeptRequests.Set(request);
         }
         if (StopConnect)
@@ -162,8 +165,17 @@ public partial class SvConnectManager
     IEnumerator TryUntilAnswered(SvRequest request)
     {
         var since = Time.UnscaledNow;
+        if (!request.IsOverdue)
+        {
+            // An overdue answer before it may have kept the cover away.
+            request.HoldCover();
+        }
         for (var tries = 1; !request.IsEnded; tries++)
         {
+            if (HasNetwork && !IsLoggedIn && SingleManager.UserState is eUserState.Logout or eUserState.Login)
+            {
+                SingleManager.Instance.LoginRefresh();
+            }
             while (SingleManager.UserState == eUserState.Refreshing && (request.IsOverdue || !HasWaited(since)))
             {
                 yield return null;
@@ -174,10 +186,6 @@ public partial class SvConnectManager
                 var transfer = Transfer.Start(MakeMessage(request), limit: request.IsOverdue ? LongPatience : QuickPatience);
                 yield return transfer;
                 TakeReply(request, transfer);
-            }
-            else if (HasNetwork && SingleManager.UserState is eUserState.Logout or eUserState.Login)
-            {
-                SingleManager.Instance.LoginRefresh();
             }
             if (request.IsEnded || StopConnect)
             {

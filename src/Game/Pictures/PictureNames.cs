@@ -30,7 +30,7 @@ public static partial class PictureNames
         ["PeerageEmblem"] = "emblems[{0}]",
         ["Tier"] = "tiers[{0}]",
         ["ShopImg"] = "shop[{0}]",
-        ["DgMain"] = "area001[wide]",
+        ["DgMain"] = "dgmain[wide]",
         ["DgTower"] = "pisa1[wide]",
         ["DgGold"] = "golddg[wide]",
         ["DgDia"] = "diadg[wide]",

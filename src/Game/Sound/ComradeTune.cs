@@ -28,3 +28,9 @@ public class F027() : ComradeTune(sounds => sounds.GuitarManBGMStart(), sounds =
 
 /// <summary>The rattling cart of companion 340028.</summary>
 public class F028() : ComradeTune(sounds => sounds.WagonWarBoyBGMStart(), sounds => sounds.WagonWarBoyBGMStop());
+
+/// <summary>The strutting of companion 340046 along his roof.</summary>
+public class F046() : ComradeTune(sounds => sounds.PigeonBGMStart(), sounds => sounds.PigeonBGMStop());
+
+/// <summary>The slow air of companion 340053.</summary>
+public class F053() : ComradeTune(sounds => sounds.WendrakeBGMStart(), sounds => sounds.WendrakeBGMStop());

@@ -7,6 +7,9 @@ public static class DuelRules
     const int MostForOpponent = 10;
     const int OpponentPart = 25;
 
+    /// <summary>No hero strikes so many times as fast as a beginner.</summary>
+    const float MostSpeed = 1000;
+
     /// <summary>Battle tickets for the next duel; none while free entries are left.</summary>
     public static int TicketPrice(dPvpSystem season, cPvpRecord record, dConst constants) =>
         record.joinFree > 0 ? 0 : Math.Max(0, season.baseBattlePrice + (season.joinIncBattleTicket * (record.dailyTry - constants.pvpJoinFree)));
@@ -34,5 +37,15 @@ public static class DuelRules
             _ => 0,
         }, factor);
         return (coins, (int)((long)coins * tier.rewardBonus / dConst.RateMax));
+    }
+
+    /// <summary>What the values do to an opponent in a given time, as a number to compare with that of others.</summary>
+    public static BigInteger Strength(cPvpSpec values, dConst constants)
+    {
+        var speed = (long)(Math.Min(values.speed, MostSpeed) * dConst.RateMax);
+        var criticals = Math.Min(values.criticalRate, dConst.RateMax - constants.criticalRateBase) + constants.criticalRateBase;
+        var critical = dConst.RateMax + (criticals * (constants.criticalPowerBase + values.criticalPower) / dConst.RateMax);
+        var skills = values.skillRates!.Zip(values.skillPowers!, static (rate, power) => ((long)rate, power)).OrderByDescending(static skill => skill.power);
+        return values.attack * speed * critical * PowerRules.SkillWorth(skills);
     }
 }

@@ -18,7 +18,7 @@ internal sealed class LargeReplies(IServiceProvider services, IOptions<ResponseC
     public override bool ShouldCompressResponse(HttpContext context)
     {
         var length = context.Response.ContentLength;
-        if (length is null or < Large || !base.ShouldCompressResponse(context))
+        if (length is null or < Large || AsksForPlain(context.Request) || !base.ShouldCompressResponse(context))
         {
             return false;
         }
@@ -26,4 +26,8 @@ internal sealed class LargeReplies(IServiceProvider services, IOptions<ResponseC
         context.Response.Headers[FullLength.Header] = length.Value.ToString(CultureInfo.InvariantCulture);
         return true;
     }
+
+    /// <summary>A game on the same machine names the plain form beside the others: there it is the quicker one.</summary>
+    static bool AsksForPlain(HttpRequest request) =>
+        request.GetTypedHeaders().AcceptEncoding.Any(form => form.Value == "identity" && form.Quality != 0);
 }

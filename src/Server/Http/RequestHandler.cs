@@ -18,7 +18,7 @@ internal sealed class RequestHandler(GameServer server)
     public Task HandleFile(HttpContext http, string name) => Guard(http, async () => Refusal.Unless(await server.Assets.Send(http, name), "no such file"));
 
     /// <summary>Who may play on the account has to be looked up again.</summary>
-    public void ForgetAccess(string account) => sessions.Of(account).Admitted = null;
+    public void ForgetAccess(string account) => sessions.Find(account)?.Admitted = null;
 
     async Task Guard(HttpContext http, Func<Task> answer)
     {

@@ -1,4 +1,4 @@
-using System.Collections.Concurrent;
+using Microsoft.Extensions.Caching.Memory;
 
 namespace SpiltInk.Server;
 
@@ -25,10 +25,22 @@ internal sealed class Session(ServerOptions options)
     public RequestRate WonBosses { get; } = new(options.Clock, 1 / ShortestStage, LateReports);
 }
 
-/// <summary>The sessions by account.</summary>
+/// <summary>The sessions by account, each for as long as requests come.</summary>
 internal sealed class Sessions(ServerOptions options)
 {
-    readonly ConcurrentDictionary<string, Session> sessions = [];
+    static readonly MemoryCacheEntryOptions WhileInUse = new() { SlidingExpiration = TimeSpan.FromMinutes(10) };
 
-    public Session Of(string account) => sessions.GetOrAdd(account, _ => new Session(options));
+    readonly Lock guard = new();
+    readonly MemoryCache sessions = new(new MemoryCacheOptions());
+
+    /// <summary>The account's only session: two would let two of its requests in at a time.</summary>
+    public Session Of(string account)
+    {
+        lock (guard)
+        {
+            return Find(account) ?? sessions.Set(account, new Session(options), WhileInUse);
+        }
+    }
+
+    public Session? Find(string account) => sessions.Get<Session>(account);
 }

@@ -81,7 +81,7 @@ internal static class DuelPaths
             enemyWin = rival.card.winCount,
             enemyDraw = rival.card.drawCount,
             enemyLose = rival.card.loseCount,
-            enemySpec = rival.spec ?? Travellers.Spec(rival, body.pvpSpec),
+            enemySpec = Rivals.Spec(call, rival, body.pvpSpec),
         };
     }
 

@@ -5,19 +5,14 @@ internal static class MailPaths
 {
     public static void Add(GameApi api)
     {
-        api.Again(UrlApi.MailRefresh, Show);
+        api.Read(UrlApi.MailRefresh, Show);
         api.Once<pMailGetData, pMailGetReturn>(UrlApi.MailGet, Open, AddMails);
         api.Once<pMailGetData, pMailGetReturn>(UrlApi.MailGetAll, OpenAll, AddMails);
     }
 
+    /// <summary>Expired letters stay in the database: the clock that calls them so may be wrong.</summary>
     static pMailRefreshReturn Show(PlayerCall call)
     {
-        var expired = Mails.Of(call.Work, call.Player.Id).Where(mail => !IsWaiting(call, mail));
-        foreach (var mail in expired)
-        {
-            Mails.Remove(call.Work, mail);
-        }
-
         var waiting = Waiting(call);
         return new pMailRefreshReturn { playMail = waiting, mailCount = waiting.Length };
     }

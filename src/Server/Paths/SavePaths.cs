@@ -15,7 +15,7 @@ internal static class SavePaths
     static pSaveReturn Save(PlayerCall call, pSaveData body)
     {
         var player = call.Player;
-        Stamps.PutRight(player, call.Now);
+        Stamps.PutRight(player, call.Tables, call.Now);
         if (body.playUser is { } user)
         {
             Refusal.Unless(user.playerID == player.Id, "the state of another player");

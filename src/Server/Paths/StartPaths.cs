@@ -55,7 +55,8 @@ internal static class StartPaths
             player.State.savedBy = NoDevice;
         }
 
-        Stamps.PutRight(player.State, call.Now);
+        Stamps.PutRight(player.State, call.Tables, call.Now);
+        KnownTime.Note(call.Work, call.Now);
         Boards.ShowPlayer(call.Work, call.Tables, player.State, call.Now);
         player.Keep(call.Work);
         return new pLoginReturn { isPlayedElsewhere = player.State.IsSavedElsewhere(call.Caller.Device) };

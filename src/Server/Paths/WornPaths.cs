@@ -7,7 +7,7 @@ internal static class WornPaths
 
     public static void Add(GameApi api)
     {
-        // A look that shows the worn item goes with it. The game asks for that, too, but may be closed before.
+        // A look that shows the worn item goes with it.
         Add(api, UrlApi.WeaponSet, OwnsWeapon, (user, id) => (user.weaponView, user.weapon) = (user.weaponView == user.weapon ? id : user.weaponView, id));
         Add(api, UrlApi.WeaponView, OwnsWeapon, (user, id) => user.weaponView = id);
         Add(api, UrlApi.CostumeSet, OwnsCostume, (user, id) => (user.costumeView, user.costume) = (user.costumeView == user.costume ? id : user.costumeView, id));

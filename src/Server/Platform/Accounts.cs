@@ -5,18 +5,23 @@ namespace SpiltInk.Server;
 /// <summary>Accounts, the ways into them, and whether they are blocked.</summary>
 internal static class Accounts
 {
-    /// <summary>The account that the key opens; an unknown name makes a new one, unless it must exist.</summary>
-    public static string Enter(Transaction work, SignInKey key)
+    /// <summary>The account that the key opens; null for an unknown name, unless it must exist.</summary>
+    public static string? Open(Transaction work, SignInKey key)
     {
         var kept = Find(work, key);
+        Refuse(PlatformCode.UnknownName, unless: kept != null || !key.MustExist, "unknown name");
         if (kept != null)
         {
             Refuse(PlatformCode.WrongSecret, unless: CryptographicOperations.FixedTimeEquals(kept.Key, key.Key), "wrong secret");
             Refuse(PlatformCode.Blocked, unless: !IsBanned(work, kept.Account), "blocked account");
-            return kept.Account;
         }
 
-        Refuse(PlatformCode.UnknownName, unless: !key.MustExist, "unknown name");
+        return kept?.Account;
+    }
+
+    /// <summary>Makes an account that the key opens.</summary>
+    public static string Make(Transaction work, SignInKey key)
+    {
         var account = Guid.NewGuid().ToString("N");
         work.Run($"insert into account (id) values ({account})");
         Add(work, key, account);

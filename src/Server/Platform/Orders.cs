@@ -75,11 +75,11 @@ internal static class Orders
         return isHis;
     }
 
-    /// <summary>Delivers the orders that the game has not handed in by now.</summary>
+    /// <summary>Delivers the orders that the game has not handed in by now. One that lies ahead was paid while the clock was wrong.</summary>
     public static void DeliverOverdue(PlayerCall call)
     {
         var overdue = call.Work.All(
-            $"select id, product from paid_order where player = {call.Player.Id} and is_delivered = 0 and paid_at <= {call.Now - Patience}",
+            $"select id, product from paid_order where player = {call.Player.Id} and is_delivered = 0 and (paid_at <= {call.Now - Patience} or paid_at > {call.Now})",
             row => (id: row.GetString(0), product: row.GetString(1)));
         foreach (var (id, product) in overdue)
         {

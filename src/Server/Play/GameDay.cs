@@ -6,6 +6,9 @@ internal static class GameDay
     const int PraiseRanks = 3;
     const int FreeRivals = 3;
 
+    /// <summary>The running theme dungeon, and the one that a wrong clock or a late report may ask for.</summary>
+    const int KeptThemes = 2;
+
     /// <summary>The day of the game in which a moment lies.</summary>
     public static DateTime Of(DateTime utc) => (utc + EventRules.DayOffset).Date;
 
@@ -23,7 +26,7 @@ internal static class GameDay
         player.playRecordDaily.Reset();
         player.playRecordDaily.lastTime = now;
         player.playQuestDaily.datas.Clear();
-        player.playThemeDg = [.. player.playThemeDg.Where(play => now < ThemeDungeons.With(play.dungeonId).endAt.AddDays(1))];
+        player.playThemeDg = [.. player.playThemeDg.TakeLast(KeptThemes)];
         foreach (var dungeon in player.AllDungeons)
         {
             dungeon.dailyTry = dungeon.dailyClear = dungeon.dailySkip = dungeon.dailyFail = 0;
@@ -59,12 +62,12 @@ internal static class GameDay
         bridge.weeklyTry = bridge.weeklyWin = bridge.weeklyLose = bridge.weeklyBest = 0;
     }
 
-    /// <summary>The passes of a day pay anew, and a month that was paid ends with its last day.</summary>
+    /// <summary>The passes of a day pay anew. A month that was paid ends with its last day, and goes on if only the clock had passed that.</summary>
     static void BeginPasses(PlayerState player, Tables tables, DateTime now)
     {
         foreach (var play in player.playPass)
         {
-            play.isPaidPass &= now < play.endAt;
+            play.isPaidPass = now < play.endAt;
             if (Array.Find(tables.Passes, pass => pass.id == play.passId) is { passType: not PassRules.WholeRun })
             {
                 play.rewards = null;
@@ -92,6 +95,7 @@ internal static class GameDay
         player.playPvpRecord.joinFree = constants.pvpJoinFree;
         player.duels.freeRefreshes = FreeRivals;
         player.duels.rivals = [];
+        player.playBridge.joinFree = Versus.Bridge().joinMax;
         player.playPvpRecord.praiseStatus = [.. Enumerable.Repeat(true, PraiseRanks)];
         player.playAd = new cPlayAd { gachaAdsWeapon = 0, gachaAdsCostume = 0, gachaAdsRelic = 0, gachaAdsComrade = 0 };
     }

@@ -8,7 +8,7 @@ internal static class Mails
 {
     public static void Send(Transaction work, string player, Letter letter, DateTime now) => work.Run($"""
         insert into mail (player, header, title, reward_type, reward_value, expires_at)
-        values ({player}, {letter.Header}, {letter.Title}, {letter.RewardType}, {Twin.Write(letter.RewardValue)}, {now.AddDays(letter.Days)})
+        values ({player}, {letter.Header}, {letter.Title}, {letter.RewardType}, {Twin.Write(letter.RewardValue)}, {KnownTime.Latest(work, now).AddDays(letter.Days)})
         """);
 
     /// <summary>The player's mails that have not been opened, the latest first; some may have expired.</summary>

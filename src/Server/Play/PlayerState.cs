@@ -38,7 +38,7 @@ internal sealed class PlayerState
     public cShopPlaySub[] playShop { get => Used(field); set => field = Used(value); } = [];
     public cShopPlayLimitSub[] playShopLimit { get => Used(field); set => field = Used(value); } = [];
 
-    /// <summary>The theme dungeons in which the player has fought, until a day after their end.</summary>
+    /// <summary>The last theme dungeons in which the player has fought.</summary>
     public cThemeDgPlay[] playThemeDg { get => Used(field); set => field = Used(value); } = [];
     public cPvePlay playRaid { get => Used(field); set => field = Used(value); } = new();
     public cPvpRecord playPvpRecord { get => Used(field); set => field = Used(value); } = new();

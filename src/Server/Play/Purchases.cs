@@ -14,7 +14,7 @@ internal static class Purchases
         Count(call.Player, row, call.Now);
         if (row.shopType == eShopType.Pass)
         {
-            OpenPass(call.Player, row, call.Now);
+            OpenPass(call.Player, row, KnownTime.Latest(call.Work, call.Now));
             return;
         }
 
@@ -37,13 +37,17 @@ internal static class Purchases
         }
     }
 
-    /// <summary>Whether the player has come far enough for the row, and its limit leaves so many.</summary>
+    /// <summary>
+    /// Whether the player has come far enough for the row, and its limit leaves so many. Each rank has a box of its own;
+    /// a request for the one before may have waited behind the training that raised the rank.
+    /// </summary>
     public static bool IsAllowed(PlayerCall call, dShop row, int count = 1)
     {
         Renew(call);
         var limit = Array.Find(call.Player.playShopLimit, limit => limit.shopId == row.id);
         return row.IsForSale
             && ShopRules.IsOpen(row, call.Player.playUser, call.Tables.Constants)
+            && (row.shopType != eShopType.TaxBox || row.openPeerage >= call.Player.playUser.peerage - 1)
             && ShopRules.MayBuy(row, limit, call.Now)
             && count > 0 && count <= ShopRules.Left(row, limit?.buyCount ?? 0);
     }
@@ -66,7 +70,7 @@ internal static class Purchases
     }
 
     /// <summary>Days, weeks and months end with the game's calendar; the other periods run from their first purchase.</summary>
-    static DateTime EndOfPeriod(dShop row, DateTime now)
+    public static DateTime EndOfPeriod(dShop row, DateTime now)
     {
         var today = GameDay.Of(now);
         return row.limitCond switch
@@ -79,11 +83,11 @@ internal static class Purchases
         };
     }
 
-    static void OpenPass(PlayerState player, dShop row, DateTime now)
+    static void OpenPass(PlayerState player, dShop row, DateTime start)
     {
         var pass = Entry(player.playPass, all => player.playPass = all, play => play.passId == row.id, () => new cPassPlay(row.id));
         pass.isPaidPass = true;
-        pass.endAt = row.limitCond == eLimitCond.Times ? ForGood : now.AddDays(row.limitValue);
+        pass.endAt = row.limitCond == eLimitCond.Times ? ForGood : start.AddDays(row.limitValue);
     }
 
     static bool IsRight(dItemCount reward) => (eGoods)reward.rewardType is eGoods.AdsA or eGoods.AdsB or eGoods.AdsC;

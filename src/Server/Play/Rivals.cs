@@ -9,6 +9,9 @@ internal static class Rivals
     const int PointsApart = 200;
     const int StrengthApart = 3;
 
+    /// <summary>How many times as strong as his card somebody may be: gear that isn't worn, and friends, make a difference.</summary>
+    const int MostBeyondCard = 2;
+
     /// <summary>Gives the player a new list.</summary>
     public static void Choose(PlayerCall call)
     {
@@ -42,6 +45,22 @@ internal static class Rivals
             refreshFree = duels.freeRefreshes,
             matches = Array.ConvertAll(duels.rivals, rival => rival.card),
         };
+    }
+
+    /// <summary>
+    /// The values with which the rival fights the player. A changed game can store any, so whose are far beyond his card
+    /// fights as the card says.
+    /// </summary>
+    public static cPvpSpec Spec(PlayerCall call, Rival rival, cPvpSpec own)
+    {
+        if (rival.spec is not { } spec)
+        {
+            return Travellers.Spec(rival.card, own, rival.strength, 100);
+        }
+
+        var (card, ownCard, constants) = (rival.card.battlePower, call.Player.rankBattlePower.battlePower, call.Tables.Constants);
+        var isBeyond = DuelRules.Strength(spec, constants) * ownCard > MostBeyondCard * card * DuelRules.Strength(own, constants);
+        return isBeyond ? Travellers.Spec(rival.card, own, card, ownCard) : spec;
     }
 
     /// <summary>Players with stored values, those with the nearest points first.</summary>

@@ -11,7 +11,10 @@ internal static class Seasons
         return season;
     }
 
-    /// <summary>Closes the player's last season when another has begun since: his place then decides the reward.</summary>
+    /// <summary>
+    /// Closes the player's last season when another has begun since: his place then decides the reward. Whoever comes back
+    /// into a season, because the clock was wrong for a while, goes on with his points.
+    /// </summary>
     public static dPvpSystem Enter(PlayerCall call)
     {
         var (season, duels) = (At(call.Now), call.Player.duels);
@@ -19,7 +22,7 @@ internal static class Seasons
         {
             Close(call, season);
             duels.season = season.id;
-            duels.points = call.Tables.Constants.initPoint;
+            duels.points = (int?)Boards.Score(call.Work, eRankType.PVP, season.id, call.Player.Id) ?? call.Tables.Constants.initPoint;
             duels.rivals = [];
             duels.opponent = null;
         }

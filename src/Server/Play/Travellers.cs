@@ -45,12 +45,12 @@ internal static class Travellers
     }
 
     /// <summary>The player's own values, made stronger or weaker.</summary>
-    public static cPvpSpec Spec(Rival traveller, cPvpSpec own) => new()
+    public static cPvpSpec Spec(dPvpMatch rival, cPvpSpec own, BigInteger part, BigInteger whole) => new()
     {
-        weaponView = traveller.card.weaponView,
-        costumeView = traveller.card.costumeView,
-        battlePower = own.battlePower * traveller.strength / 100,
-        attack = BigInteger.Max(1, own.attack * traveller.strength / 100),
+        weaponView = rival.weaponView,
+        costumeView = rival.costumeView,
+        battlePower = own.battlePower * part / whole,
+        attack = BigInteger.Max(1, own.attack * part / whole),
         speed = own.speed,
         criticalPower = own.criticalPower,
         criticalRate = own.criticalRate,

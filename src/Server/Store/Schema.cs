@@ -7,7 +7,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts, AddBoards, FindOrders];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts, AddBoards, FindOrders, GoOnWithGuide];
 
     public static int Latest => Steps.Length;
 
@@ -130,4 +130,17 @@ internal static class Schema
         """);
 
     static void FindOrders(Transaction work) => work.Run($"create index paid_order_attempt on paid_order (attempt)");
+
+    /// <summary>
+    /// Whoever began before there was a guide counted as one whom it had led to its end, and heard of nothing that opened
+    /// on his way. Nobody else has its last step before area 7.
+    /// </summary>
+    static void GoOnWithGuide(Transaction work) => work.Run($"""
+        with led (player, user) as (
+            select player, cast(value as text) from player_record where name = 'playUser' and cast(value as text) ->> 'tutorial' = 31),
+        reached (player, user, area) as (
+            select player, user, (user ->> 'clearArea') + (user ->> 'clearStage' >= 20) from led)
+        update player_record set value = cast(json_set(user, '$.tutorial', '[22, 23, 25, 26, 28, 29]' ->> (area - 1)) as blob)
+        from reached where reached.player = player_record.player and name = 'playUser' and area < 7
+        """);
 }

@@ -41,6 +41,7 @@ internal static class Versus
 
     public static dBridgeSystem Bridge() => new()
     {
+        joinMax = 1,
         bgId = World.Background("bridge"),
         priceChallenges = [100, 300],
         rewardChallenges = [50, 100, 200, 400, 800],

@@ -94,6 +94,7 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line, Action restartSe
         ("mighty blow", StrikeDown),
         ("bad line", SpoilLine),
         ("the server restarts", restartServer),
+        ("the machine goes off", CutOff),
         ("sleep", () => game.Sleep(TimeSpan.FromSeconds(Math.Exp(dice.NextDouble() * 9)))),
     ];
 
@@ -127,6 +128,12 @@ sealed class Monkey(Random dice, PlayedGame game, BadLine line, Action restartSe
         ("video", WatchVideo),
         ("a word in the chat", () => ChatManager.Instance.SendChatMessage(eChatChannel.Stage, $"{dice.Next()}")),
     ];
+
+    void CutOff()
+    {
+        game.End(isCutOff: true);
+        game.Start();
+    }
 
     void Tap()
     {

@@ -82,6 +82,7 @@ public class LooksTests : FightTest
         var lights = Ost.Object.Find("awakenings")!.Children;
         Assert.Equal(5, lights.Count);
         Assert.All(lights, (light, i) => Assert.Equal(i == shown, light.Get<ParticleSystem>()!.IsPlaying));
+        Storage.Saves.Set(Global.SAVE_LowSystemMode, false);
     }
 
     [Fact]

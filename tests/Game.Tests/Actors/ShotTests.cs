@@ -30,6 +30,18 @@ public class ShotTests : GameTest
     }
 
     [Fact]
+    public void NothingFliesForThoseWhoWantFewerEffects()
+    {
+        Storage.Saves.Set(Global.SAVE_LowSystemMode, true);
+        shot.UpdateBullet(new Vector3(5, 17, 0));
+        shot.Shoot();
+        Assert.Equal((false, false), (shot.bulletStart!.IsPlaying, shot.bullet!.IsPlaying));
+        Pass(0.1f);
+        Assert.False(shot.bulletEnd!.IsPlaying);
+        Storage.Saves.Set(Global.SAVE_LowSystemMode, false);
+    }
+
+    [Fact]
     public void SecondShotFliesThoughTheFirstWasUnderWay()
     {
         shot.UpdateBullet(new Vector3(5, 17, 0));

@@ -169,6 +169,19 @@ public sealed class AutomaticsTests : ScreenTest
         Assert.Equal((BattleType.EpicStage, 2), (BattleHandler.TypeChange, answers));
     }
 
+    /// <summary>News and videos cover the game.</summary>
+    [Fact]
+    public void The_challenge_waits_until_the_player_sees_the_road_again()
+    {
+        Part<Toggle>("tgBossAuto").IsOn = true;
+        CoverCamera.CoverHold();
+        Kill(11);
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
+        CoverCamera.CoverRelease();
+        Kill(1);
+        Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
+    }
+
     static void Kill(int monsters)
     {
         for (var i = 0; i < monsters; i++)

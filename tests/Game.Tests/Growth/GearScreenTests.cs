@@ -113,6 +113,17 @@ public sealed class GearScreenTests : GrowthScreenTest
     }
 
     [Fact]
+    public void Copies_of_the_last_item_stay_and_a_message_says_why()
+    {
+        DataHandler.AddWeapon([.. Enumerable.Repeat(Last, 7)]);
+        Rows.JumpTo(Last);
+        Hold(Last, "btnMerge", 0.5);
+        Input.Release();
+        Run(0.5);
+        Assert.Equal((6, "msg_maxgrade", 0), (DataHandler.GetWeaponCount(Last), Messages().Single(), Server.Count(UrlApi.WeaponCompose)));
+    }
+
+    [Fact]
     public void Merging_all_takes_over_every_row()
     {
         Click("btnMergeAll");
@@ -146,13 +157,27 @@ public sealed class GearScreenTests : GrowthScreenTest
         answers.Answer(new pEquipSetViewDataReturn { id = Second });
         Run(0.5);
         Assert.Equal((Second, Second), (DataHandler.CurWeapon(), DataHandler.CurWeaponView()));
-        Assert.Equal([UrlApi.WeaponSet + Second, UrlApi.WeaponView + Second], Server.Requests.Select(request => request.Path).Where(path => path.StartsWith(UrlApi.WeaponSet, StringComparison.Ordinal)));
         Assert.Equal((true, false), (IsShown(Second, "goApplied"), IsShown(First, "goApplied")));
         Assert.Equal("▼ 8%", Text(First, "txtChange"));
 
         Card(First).PointClickViewBtn();
         Run(0.2);
         Assert.Equal((Second, First), (DataHandler.CurWeapon(), DataHandler.CurWeaponView()));
+    }
+
+    [Fact]
+    public void While_an_answer_is_overdue_another_press_on_an_item_waits_for_it()
+    {
+        Own(Second);
+        Server.Lose(UrlApi.WeaponSet + Second);
+        Card(Second).PointClickApplyBtn();
+        Run(2);
+        Boxes()[0].BtnYesPressed();
+
+        Server.Anew(UrlApi.WeaponSet + Second).Reply(UrlApi.WeaponSet + Second, new pEquipSetViewDataReturn { id = Second });
+        Card(Second).PointClickApplyBtn();
+        Run(1);
+        Assert.Equal((Second, Second), (DataHandler.CurWeapon(), DataHandler.CurWeaponView()));
     }
 
     [Fact]

@@ -59,6 +59,20 @@ public sealed class MuscleScreenTests : GrowthScreenTest
     }
 
     [Fact]
+    public void A_card_that_gives_way_is_back_in_its_place_however_it_was_left()
+    {
+        DataHandler.SetProtein(1000, 0);
+        var card = Part(Card(Forearms), "rtrfMainFrame").Rect!;
+        var place = card.AnchoredPosition;
+        Card(Forearms).PointClickMuscleReinforceBtn();
+        Run(0.05, 0.01f);
+        Assert.True(card.AnchoredPosition.Y < place.Y);
+        MainUIManager.Instance.ReinforceOnOff(false);
+        Run(1);
+        Assert.Equal(place, card.AnchoredPosition);
+    }
+
+    [Fact]
     public void Refused_levels_return_their_protein_and_leave_what_came_in_meanwhile()
     {
         var answers = Server.Hold(UrlApi.MuscleRein);

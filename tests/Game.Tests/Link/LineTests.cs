@@ -89,6 +89,47 @@ public sealed class LineTests : LinkTest
     }
 
     [Fact]
+    public void Behind_an_overdue_answer_the_player_waits_again_for_what_comes_next()
+    {
+        Server.Lose(Path);
+        Send(Errand.Tell, Path);
+        Run(4);
+        Boxes()[0].BtnYesPressed();
+        var next = Server.Hold(Other);
+        Send(Errand.Tell, Other);
+        Run(0.2);
+        Assert.False(CoverCamera.IsCoverOn());
+
+        Server.Anew(Path);
+        Run(5);
+        Assert.Equal((1, true), (next.Count, CoverCamera.IsCoverOn()));
+        next.Answer(new jBody("done"));
+        Run(0.2);
+        Assert.False(CoverCamera.IsCoverOn());
+    }
+
+    [Fact]
+    public void A_press_waits_for_a_login_that_is_renewed_as_for_the_answer()
+    {
+        Server.Reply(PlatformApi.Login, new Member { id = "m1", token = "t1" });
+        SingleManager.Instance.LoginGuest();
+        Run(1);
+        Server.Lose(Path);
+        Send(Errand.Tell, Path);
+        Run(4);
+        Boxes()[0].BtnYesPressed();
+
+        SingleManager.UserState = eUserState.Logout;
+        var login = Server.Anew(Path).Anew(PlatformApi.Login).Hold(PlatformApi.Login);
+        Line.MayBegin();
+        Run(2);
+        Assert.Equal((true, 0), (CoverCamera.IsCoverOn(), Boxes().Count));
+        login.Answer(new Member { id = "m1", token = "t2" });
+        Run(1);
+        Assert.Equal((Path, 0), (told[^1], Boxes().Count));
+    }
+
+    [Fact]
     public void What_nobody_pressed_neither_hurries_the_overdue_answer_nor_opens_a_message()
     {
         Server.Lose(Path);
@@ -190,9 +231,28 @@ public sealed class LineTests : LinkTest
         Assert.Empty(told);
         Assert.Equal(["error_unstablenetwork"], Messages());
 
+        Server.Anew(Path).Reply(Path, "<html>Room number?</html>");
+        Run(20);
+        Assert.Empty(told);
         Server.Anew(Path);
         Run(6);
         Assert.Equal(["play"], told);
+    }
+
+    [Fact]
+    public void What_was_still_waiting_when_the_game_ended_is_told_with_the_gold_of_then()
+    {
+        DataHandler.SetGold(100, 5);
+        Server.Lose(Path);
+        Send(Errand.Tell, Path);
+        Line.Send<jBody, pDgJoinFinishData>(Errand.Keep, Other, new pDgJoinFinishData { goldGet = 70 }, (_, _) => { });
+        Run(1);
+        Line.ResetAll();
+        Line.RequestKept(() => { });
+        Run(1);
+
+        var sent = Sent<pDgJoinFinishData>(Other).Single();
+        Assert.Equal((100, 170, 5), ((int)sent.befGold, (int)sent.aftGold, (int)sent.aftGoldUsed));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ namespace SpiltInk.Tests;
 
 public sealed class SoundTests : HubTest
 {
-    readonly Clips clips = new("AreaBGM", "AreaBossBGM", "DungeonBGM", "BtnAllSFX", "PunchSFX", "FeverAttackSFX", "RewardFailSFX", "VoicePunch", "VoiceFemalePunch", "GuitarManBGM", "PigeonBGM");
+    readonly Clips clips = new("AreaBGM", "AreaBossBGM", "DungeonBGM", "BtnAllSFX", "PunchSFX", "FeverAttackSFX", "RewardFailSFX", "VoicePunch", "VoiceFemalePunch", "GuitarManBGM", "PigeonBGM", "WendrakeBGM");
 
     public SoundTests()
     {
@@ -124,6 +124,22 @@ public sealed class SoundTests : HubTest
         Assert.Equal(["GuitarManBGM"], Heard());
         ComradeSfxManager.Instance.GuitarManBGMStop();
         Assert.Equal(["PigeonBGM"], Heard());
+    }
+
+    [Theory]
+    [InlineData("f027", "GuitarManBGM")]
+    [InlineData("f046", "PigeonBGM")]
+    [InlineData("f053", "WendrakeBGM")]
+    public void AMusiciansTuneComesAndGoesWithHim(string path, string tune)
+    {
+        Figures.Open(Path.Combine(Tools.FindRoot(), "content", "figures"));
+        PictureTables.Provide();
+        var friend = Global.GetComradeSTO(path)!.Object.Copy();
+        friend.SetActive(true);
+        Engine.Step(0.1f);
+        Assert.Equal([tune], Heard());
+        friend.SetActive(false);
+        Assert.Empty(Heard());
     }
 
     /// <summary>Everything that plays, but for the music.</summary>

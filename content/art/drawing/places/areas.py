@@ -2,8 +2,8 @@
 from places import arenas, meadows, nights, towns  # noqa: F401, they enter their places in the list
 from places.atlas import PLACES, paint
 
-BEHIND_SCREENS = ('area001', 'pisa1', 'golddg', 'diadg', 'souldg', 'equipdg', 'proteindg', 'relicdg',
-    'theme')     # also cut to the shape of a screen
+BEHIND_SCREENS = ('area001', 'dgmain', 'pisa1', 'golddg', 'diadg', 'souldg', 'equipdg', 'proteindg', 'relicdg',
+    'theme', 'bridge')     # also cut to the shape of a screen
 
 
 def draw(only=''):

@@ -4,7 +4,7 @@ from places.buildings import *
 from places.fair import *
 from places.farm import canopy, lily_raft
 from places.grounds import *
-from places.halls import rock_fringe
+from places.halls import chandelier, rock_fringe, ticket_booth, velvet_rope
 from places.meadows import hedge, verge_grass
 from places.nights import NIGHT, wall
 from places.plants import *
@@ -46,6 +46,27 @@ def tower_by_night(s):
     s.air('#8A6AB4', .6, stars=120, moon=('#FFE9C4', 3260, 370), cover=.8)
     terrace(s, '#B09AE0', '#C4B8E8', '#FFD97A', night=True)
     s.sparks(30, '#FFE9A6', (420, 1040), (2.5, 5))
+
+
+@place('dgmain', sky=('#3A2A6E', '#6E4A9A', '#B06E9E', '#F0B08A'), land='#9A86B8', path='#C4A8CC', haze='#7A5A9A',
+    ambient='#F6E6F4')
+def ticket_hall(s):
+    wall(s, 1010, '#4A367E', '#7A5698', '#B47EA4')
+    s.run(colonnade, 1010, 9, .1, '#A88CC4', '#4E3A7E', kinds=2, start=.5)
+    for i in range(9):
+        light_ = ('#FFD24A', '#7FD8F0', '#F08DB6', '#8CF0E0', '#FF9A5A')[i % 5]      # every gate leads elsewhere
+        s.put(portal, (i+.5)*SPAN/9, 1006, .96, .12, '#9A80C0', light_, reach=300)
+        s.put(hanging_banner, i*SPAN/9, 880, 1, .04, ('#E0506E', '#4F6FD0', '#E8A83E')[i % 3], shadow=0)
+    s.flat(1004, 1080, s.shades(1004, 1080, s.lit('#A08AC0'), s.lit('#7E68A4')))
+    for x in (251, 1765, 3279):                     # behind Ilvane, wherever the hall is cut
+        s.put(ticket_booth, x, 1046, .82, reach=300, shadow=230)
+        s.put(chandelier, x+760, 640, 1, 0, shadow=0, reach=440)
+    s.line_up(1048, (velvet_rope, 720), (velvet_rope, 1050), (velvet_rope, 2234), (velvet_rope, 2564),
+        (velvet_rope, 3748), (velvet_rope, 4078), size=1.1)
+    slabs(s, ('#FFF1F4', '#9A78B8'), count=36, o=.5)
+    verge(s, '#8A70A8', rise=0)
+    s.scatter(velvet_rope, 9, (1500, 1540), (1.1, 1.2), 0)
+    s.ridge(1650, 8, 9, s.lit('#4A367E'))
 
 
 def cave(s, rock, glints, crop, colours, heap, treasure, path=cobbles):

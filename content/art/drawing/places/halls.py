@@ -85,6 +85,34 @@ def ladder(p, R, wood='#B5714A'):
         wood, 11) for k in range(8))
 
 
+def ticket_booth(p, R, wood='#8A4E72', cloth='#E0506E', gold='#F6C453'):
+    """Where entries are handed out, with rolls of them on the shelves: 520 wide, 640 high."""
+    art = [p.fill('M-226 6V-420H226V6Z', wood), p.glow(0, -250, 250, '#FFE0A0', .1),
+        p.fill('M-186 -130V-300C-186 -410 186 -410 186 -300V-130Z', '#FFD08A')]
+    for y in (-214, -296):
+        art.append(p.fill(f'M-184 {y}H184V{y+13}H-184Z', '#A8604E', False))
+        for x in range(-160, 170, 46):
+            r = R.randint(17, 21)
+            art += [p.oval(x, y-r, r, r, R.choice(('#E0506E', '#4FB8A8', '#5A8AE0', '#8A5AC8', '#FFF1DC')), True),
+                p.oval(x, y-r, r*.36, r*.36, '#6E3E52')]
+    art += [box(p, -246, -140, 492, 32, mix(wood, '#FFC08A', .4)), p.stroke('M-200 -84H-30V-20H-200ZM30 -84H200V-20H30Z',
+        mix(wood, '#FFC08A', .3), 8)]
+    art += [p.fill(f'M{x} -446H{x+52}L{x+56} -372Q{x+26} -344 {x-4} -372Z', c) for x,
+        c in zip(range(-260, 260, 52), [cloth, '#FFF1DC']*5)]
+    # The sign is a ticket itself, torn at one end.
+    art.append(p.fill('M-150 -600H122L138 -584L122 -568L138 -552L122 -536L138 -520L122 -504L138 -488L122 -472H-150V-510'
+        'C-122 -510 -122 -562 -150 -562Z', gold))
+    return ''.join(art)+p.stroke('M-84 -584V-488', shade(gold, .3), 6)+p.fill('M20 -584L34 -552L68 -550L42 -528L50 -494L20 '
+        '-512L-10 -494L-2 -528L-28 -550L6 -552Z', '#FFF6E0', False)
+
+
+def velvet_rope(p, R, cloth='#C8386A', brass='#F6C453'):
+    """Keeps a queue in order that never comes: 300 wide."""
+    posts = ''.join(p.fill(f'M{x-7} 0V-130H{x+7}V0Z', brass)+p.oval(x, -140, 15, 15, brass, True)+p.fill(
+        f'M{x-30} 6C{x-26} -14 {x+26} -14 {x+30} 6Z', brass) for x in (-130, 130))
+    return p.wire('M-126 -118C-70 -36 70 -36 126 -118', cloth, 17)+posts
+
+
 def rock_fringe(p, R, rock='#3E5A5E'):
     """The roof of a cave, 470 wide."""
     d, x = 'M-250 -420V-30', -250

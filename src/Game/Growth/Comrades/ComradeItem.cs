@@ -46,5 +46,10 @@ public class ComradeItem : Component
         goCard.LocalScale = new Vector3(isChosen && Friends.IsJoining ? Lifted : 1);
     }
 
-    public void SelectComradeItem() => Friends.SelectComrade(Key);
+    /// <summary>The face answers alone: the size of the whole card tells that the friend is lifted.</summary>
+    public void SelectComradeItem()
+    {
+        Friends.SelectComrade(Key);
+        MainUIManager.Present?.PointerClickButton(face.Object);
+    }
 }

@@ -4,7 +4,9 @@ namespace SpiltInk;
 public partial class ComradePanel
 {
     [Scene] readonly HoldButton btnTrain = null!;
+    [Scene] readonly SceneObject goFigure = null!;
     [Scene] readonly ParticleSystem psLevelUp = null!;
+    [Scene] readonly ParticleSystem psExp = null!;
 
     HeldBatch<pComradeReinData> holding = null!;
 
@@ -70,10 +72,11 @@ public partial class ComradePanel
         DataHandler.SubSoulStone(eGoodsUse.ComradeLevel, souls);
         SfxManager.Present?.BtnReinforceSFXStart();
         btnTrain.Pop();
+        MainUIManager.Present?.PointerClickButton(goFigure);
+        (isRaised ? psLevelUp : psExp).Play();
         if (isRaised)
         {
             ComradeUIManager.TakeOverLevels();
-            psLevelUp.Play();
             MainUIManager.Present?.PointerClickButton(txtLevel.Object);
         }
     }

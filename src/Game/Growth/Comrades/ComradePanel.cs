@@ -11,6 +11,7 @@ public partial class ComradePanel : Component
     [Scene] readonly Image imgTierFrame = null!;
     [Scene] readonly Image imgTierMark = null!;
     [Scene] readonly Text txtName = null!;
+    [Scene] readonly Text txtTier = null!;
     [Scene] readonly Text txtLevel = null!;
     [Scene] readonly Slider barExp = null!;
     [Scene] readonly Text txtExp = null!;
@@ -54,6 +55,8 @@ public partial class ComradePanel : Component
         imgTierBg.Color = imgTierFrame.Color.WithAlpha(GroundLight);
         imgTierMark.Sprite = Global.GetTierMark(IdPreset.Comrade, row.grade);
         txtName.Value = LocalizationText.GetText(row.name);
+        txtTier.Value = LocalizationText.GetText($"tier_{row.grade}");
+        txtTier.Color = imgTierFrame.Color;
     }
 
     void ShowLevel(dComrade row, int level, bool isMet)

@@ -70,7 +70,7 @@ public partial class ComradeUIManager
         var isSomebodyFree = Array.Exists(DataHandler.Comrades, row => DataHandler.GetComradeHave(row.id) && PlaceOf(row.id) < 0);
         for (var slot = 0; slot < places.Length; slot++)
         {
-            places[slot].Show(slot, presetData.party[slot], IsJoining, isSomebodyFree);
+            places[slot].Show(slot, presetData.party[slot], Chosen, IsJoining, isSomebodyFree);
         }
         goUnsaved.SetActive(IsChanged);
         btnSave.Interactable = IsChanged;

@@ -87,8 +87,7 @@ public partial class GearCard
 
     void ShowMerge(GearPlaySub item)
     {
-        var hasNext = row.nextId != IdPreset.None;
-        ShowCopies(item.count, hasNext ? CopiesShown : 0);
-        btnMerge.Show(hasNext && item.count >= Gear.Kind.ComposePrice);
+        ShowCopies(item.count, row.nextId != IdPreset.None ? CopiesShown : 0);
+        btnMerge.Show(item.count >= Gear.Kind.ComposePrice);
     }
 }

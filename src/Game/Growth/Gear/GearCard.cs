@@ -61,7 +61,7 @@ public partial class GearCard : GrowRow
         base.Created();
         trying = new(this) { Begin = NewLevels, CanStep = CanTry, Step = Try, Send = levels => requests.GoldLevels.Send(levels) };
         buying = new(this) { Begin = NewLevels, CanStep = CanBuy, Step = Buy, Send = levels => requests.DiamondLevels.Send(levels) };
-        merging = new(this) { Begin = NewMerge, CanStep = CanMerge, Step = Merge, Send = merge => requests.Merges.Send(merge) };
+        merging = new(this) { Begin = NewMerge, CanStep = CanMerge, Step = Merge, Send = merge => requests.SendMerge(merge) };
         Hold(btnGold, trying);
         Hold(btnDiamonds, buying);
         Hold(btnMerge, merging);

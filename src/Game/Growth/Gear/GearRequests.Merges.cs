@@ -8,6 +8,19 @@ public sealed partial class GearRequests
     /// <summary>Merges that the copies of all items allow; those of the last one have nothing to become.</summary>
     public int MergesPossible => Gear.Compositions - GearRules.Compositions(Gear.Kind, Gear.Play(Gear.Table[^1].id)?.count ?? 0);
 
+    /// <summary>Sends a hold. Copies of the last item have nothing to become, and whoever tries it hears why.</summary>
+    public void SendMerge(pEquipComposeData merge)
+    {
+        if (merge.nextId == IdPreset.None)
+        {
+            MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("msg_maxgrade"));
+        }
+        else
+        {
+            Merges.Send(merge);
+        }
+    }
+
     /// <summary>Merges whatever can be merged, on the server alone.</summary>
     public void MergeAll()
     {

@@ -29,7 +29,11 @@ public sealed partial class GearRequests
     /// <summary>Shows an item on the hero, once the server has agreed.</summary>
     public bool Show(int key) => Ask(names.Show, key, shown =>
     {
-        ShowNow(shown);
+        if (Gear.Show(shown))
+        {
+            names.Dress(shown);
+            PvpManager.Present?.SetRefreshMyInfo();
+        }
         MainUIManager.Present?.OpenToastCenter(LocalizationText.GetText("msg_setview"), 2);
     });
 
@@ -57,7 +61,7 @@ public sealed partial class GearRequests
         }
         Pending = key;
         SvConnectManager.Instance.Send<pEquipSetViewDataReturn, pEquipSetViewDataReturn>(
-            Errand.Ask, path + key, new pEquipSetViewDataReturn { id = key }, Agree, (_, _) => Pending = IdPreset.None);
+            Errand.Ask, path + key, new pEquipSetViewDataReturn { id = key }, Agree, (_, _) => Pending = IdPreset.None, () => Pending = IdPreset.None);
         return true;
 
         void Agree(pEquipSetViewDataReturn answer, pEquipSetViewDataReturn asked)
@@ -76,17 +80,7 @@ public sealed partial class GearRequests
         if (Gear.Shown == key)
         {
             names.Dress(key);
-            Ask(names.Show, key, ShowNow);
         }
         PvpManager.Present?.SetRefreshMyInfo();
-    }
-
-    void ShowNow(int key)
-    {
-        if (Gear.Show(key))
-        {
-            names.Dress(key);
-            PvpManager.Present?.SetRefreshMyInfo();
-        }
     }
 }

@@ -13,6 +13,8 @@ public class RelicDecompose : Component
     [Scene] readonly Text txtDecomposeStone = null!;
     [Scene] readonly CountPicker picker = null!;
 
+    [Scene] readonly SceneObject goWindow = null!;
+
     /// <summary>What is chosen, and in its place what it has yielded.</summary>
     [Scene] readonly SceneObject goDecomposePanel = null!;
     [Scene] readonly SceneObject goDecomposeResult = null!;
@@ -32,6 +34,7 @@ public class RelicDecompose : Component
         txtDecomposeRelicInfo.Value = LocalizationText.GetText(DataHandler.GetRelic(key)!.name);
         picker.Open(() => DataHandler.GetRelicCount(Key), ShowCount);
         Get<Overlay>()!.Open();
+        MainUIManager.Instance.PointerClickButtonVer_4(goWindow);
     }
 
     public void Confirm()
@@ -65,6 +68,7 @@ public class RelicDecompose : Component
         SfxManager.Present?.RewardSuccessSFXStart();
         txtDecomposeResultStone.Value = FormatString.Text("all_soulstoneget", FormatString.Fill("{0:#,0}", YieldOf(broken.count)));
         Turn(isDone: true);
+        MainUIManager.Instance.PointerClickButtonVer_4(goDecomposeResult);
         var balance = MainUIManager.Instance.BalanceOf(eGoods.RelicStone).Position;
         result = new Sequence(this);
         for (var i = 0; i < stones.Length; i++)

@@ -4,6 +4,8 @@ namespace SpiltInk;
 /// <remarks>Levels and protein change at once; the server hears of all steps of one press together.</remarks>
 public class OstrelMuscleUIItem : Component
 {
+    [Scene] readonly SceneObject rtrfMainFrame = null!;
+    [Scene] readonly SceneObject imgOstrel = null!;
     [Scene] readonly Text txtReinforceTitle = null!;
     [Scene] readonly Text txtReinforceExValue = null!;
     [Scene] readonly Text txtReinforceNextValue = null!;
@@ -13,7 +15,7 @@ public class OstrelMuscleUIItem : Component
 
     HeldBatch<pMuscleReinData> reinforcing = null!;
     Seen<int> level;
-    Sequence? glow;
+    StepAnswer answer = null!;
 
     /// <summary>The muscle's row in its table.</summary>
     public int Index { get; set; }
@@ -55,6 +57,7 @@ public class OstrelMuscleUIItem : Component
 
     protected override void Created()
     {
+        answer = new(this, btnReinforceUpgrade, rtrfMainFrame, imgOstrel, imgGlowCard, psAuraEffect);
         reinforcing = new HeldBatch<pMuscleReinData>(this)
         {
             Begin = NewReinData,
@@ -67,7 +70,7 @@ public class OstrelMuscleUIItem : Component
 
     protected override void Shown() => RefreshCellView();
 
-    protected override void Hidden() => imgGlowCard.Object.SetActive(false);
+    protected override void Hidden() => answer.Stop();
 
     pMuscleReinData NewReinData() => new()
     {
@@ -96,17 +99,6 @@ public class OstrelMuscleUIItem : Component
         reinData.aftProteinUsed += cost;
         ReinforceUIManager.Instance.MuscleLevels.Keep(reinData);
         DataHandler.SubProtein(eGoodsUse.CharacterLevel, cost);
-        ShowStep();
-    }
-
-    void ShowStep()
-    {
-        SfxManager.Present?.BtnReinforceSFXStart();
-        btnReinforceUpgrade.Pop();
-        psAuraEffect.Play();
-        glow?.Kill();
-        imgGlowCard.Color = imgGlowCard.Color.WithAlpha(1);
-        imgGlowCard.Object.SetActive(true);
-        glow = new Sequence(this).Append(imgGlowCard.Fade(0, 0.25f)).Call(() => imgGlowCard.Object.SetActive(false));
+        answer.Show();
     }
 }

@@ -29,7 +29,6 @@ public partial class OstrelReinforceItem
     [Scene] readonly Image[] imgUnlockNeed = [];
     [Scene] readonly Text[] txtUnlockNeed = [];
 
-    Sequence? step;
     Sequence? burning;
 
     public override void RefreshCellView()
@@ -51,7 +50,11 @@ public partial class OstrelReinforceItem
 
     protected override void Shown() => RefreshCellView();
 
-    protected override void Hidden() => StopBurning();
+    protected override void Hidden()
+    {
+        answer.Stop();
+        StopBurning();
+    }
 
     void ShowLock(dSkill row)
     {
@@ -100,23 +103,6 @@ public partial class OstrelReinforceItem
         var isLast = Level >= MaxLevel;
         var cost = isLast ? 0 : DataHandler.GetCharSkillCost(Key, Level);
         btnReinforceUpgrade.Show(eGoods.Gold, isLast ? null : cost, cost <= DataHandler.Gold, isUsable: DataHandler.GetSkillUnlock(Key));
-    }
-
-    /// <summary>Answers a level gained: the card gives way and glows.</summary>
-    void ShowStep()
-    {
-        SfxManager.Present?.BtnReinforceSFXStart();
-        btnReinforceUpgrade.Pop();
-        MainUIManager.Present?.PointerClickButtonVer_2(imgOstrel.Object);
-        psAuraEffect.Play();
-        step?.Kill();
-        imgGlowCard.Color = imgGlowCard.Color.WithAlpha(1);
-        imgGlowCard.Object.SetActive(true);
-        step = new Sequence(this)
-            .Append(rtrfMainFrame.MoveAnchored(new Vector2(0, -10), 0.1f))
-            .Append(rtrfMainFrame.MoveAnchored(Vector2.Zero, 0.08f))
-            .Join(imgGlowCard.Fade(0, 0.08f))
-            .Call(() => imgGlowCard.Object.SetActive(false));
     }
 
     /// <summary>The lock frame burns away and leaves the card free.</summary>

@@ -5,6 +5,7 @@ namespace SpiltInk;
 public partial class OstrelReinforceItem : ListCell, IHandCard
 {
     HeldBatch<pSkillReinData> reinforcing = null!;
+    StepAnswer answer = null!;
 
     /// <summary>The list's cell and the row of the skill table, which are the same here.</summary>
     public int ItemIndex { get; private set; } = -1;
@@ -58,6 +59,7 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
 
     protected override void Created()
     {
+        answer = new(this, btnReinforceUpgrade, rtrfMainFrame, imgOstrel.Object, imgGlowCard, psAuraEffect);
         reinforcing = new HeldBatch<pSkillReinData>(this)
         {
             Begin = NewReinData,
@@ -100,6 +102,6 @@ public partial class OstrelReinforceItem : ListCell, IHandCard
         ReinforceUIManager.Instance.SkillLevels.Keep(reinData);
         DataHandler.SubGold(eGoodsUse.CharacterLevel, cost);
         ReinforceUIManager.TakeOverSkills();
-        ShowStep();
+        answer.Show();
     }
 }

@@ -31,6 +31,7 @@ public partial class TutorialManager
         }
         return step switch
         {
+            0 when DataHandler.PlayRecordTotal.killMonster > 0 => 1,
             2 when DataHandler.GetReinLevel(IdPreset.Skill_CharAtk) > 1 => 4,
             < 7 when DataHandler.IsEnterAreaStage(1, 2) => 7,
             8 when Storage.Saves.Get(Global.SAVE_AutoBattle, false) && Storage.Saves.Get(Global.SAVE_AutoBoss, false) => KnowsSwitches,

@@ -167,7 +167,7 @@ public partial class TutorialManager : Singleton<TutorialManager>
         {
             guideLight.Hide();
         }
-        goTouch.SetActive(next == null && !Overlay.IsAnyOpen && (isQuiet && nowTutoGrade < 2 || IsHesitating()) && !MainUIManager.Instance.IsBoxOpen());
+        goTouch.SetActive((next == null || isAlone) && !Overlay.IsAnyOpen && (isQuiet && nowTutoGrade < 2 || IsHesitating()) && !MainUIManager.Instance.IsBoxOpen());
         if (isQuiet && next == null)
         {
             Announce();

@@ -7,6 +7,9 @@ public class BridgeManager : Singleton<BridgeManager>
 
     [Scene] readonly Overlay goPnMain = null!;
     [Scene] readonly Overlay goPnPlay = null!;
+    [Scene] readonly Image imgPlayBg = null!;
+    [Scene] readonly Text txtPlayNextStopReward = null!;
+    [Scene] readonly Text txtPlayNextContinueReward = null!;
     [Scene] readonly Button btnMainPractice = null!;
     [Scene] readonly Button[] btnMainChallenges = [];
     [Scene] readonly Text[] txtMainChallenges = [];
@@ -30,6 +33,22 @@ public class BridgeManager : Singleton<BridgeManager>
         {
             goPnMain.Open();
         }
+    }
+
+    /// <summary>The screen is open: the battle behind it rests.</summary>
+    public void EnterMain()
+    {
+        BattleUIManager.Present?.OffAutoBattle();
+        BattleUIManager.Present?.OffAutoComradeBattle();
+        CheckMain(false);
+    }
+
+    /// <summary>The battle goes on as the player had chosen.</summary>
+    public void LeaveMain()
+    {
+        BgmManager.Present?.AreaBGMStart();
+        BattleUIManager.Present?.RestoreAutoBattle();
+        BattleUIManager.Present?.RestoreAutoComradeBattle();
     }
 
     /// <summary>The screen is open: its data are asked for once, its board whenever it is due.</summary>
@@ -65,7 +84,7 @@ public class BridgeManager : Singleton<BridgeManager>
         btnMainPractice.Interactable = bridge != null && DataHandler.IsOpenBridgeBtn();
         goMainChallengeLock.SetActive(!isOpen);
         txtMainChallengeLock.Value = FormatString.GetOpenCondition(DataHandler.Const.bridgeOpenArea, DataHandler.Const.bridgeOpenStage, -1);
-        txtMainChallengeCnt.Value = bridge is { joinMax: > 0 } ? $"{record?.joinFree ?? 0}/{bridge.joinMax}" : "";
+        txtMainChallengeCnt.Value = $"{record?.joinFree ?? 0}/{bridge?.joinMax ?? 0}";
         txtMainDia.Value = FormatString.Fill("{0:#,0}", DataHandler.Dia);
         for (var i = 0; i < btnMainChallenges.Length; i++)
         {
@@ -76,13 +95,18 @@ public class BridgeManager : Singleton<BridgeManager>
         for (var i = 0; i < txtPlayResSteps.Length; i++)
         {
             txtPlayResSteps[i].Value = FormatString.Text("all_stepcnt", i + 1);
-            txtPlayResRewards[i].Value = bridge?.rewardChallenges.Length > i ? FormatString.Fill("{0:#,0}", bridge.rewardChallenges[i]) : "";
+            txtPlayResRewards[i].Value = RewardOf(i);
         }
+        (txtPlayNextStopReward.Value, txtPlayNextContinueReward.Value) = (RewardOf(0), RewardOf(1));
+        imgPlayBg.Sprite = bridge == null ? null : Assets.Sprite($"{DataHandler.GetBgPath(bridge.bgId)}[wide]");
         txtPlayMyRecord.Value = LocalizationText.GetText("all_bestrec") + (record == null ? "-" : FormatString.Text("all_stepcnt", record.bestStep));
         txtPlayMyRank.Value = LocalizationText.GetText("all_myrankrec") + (board is { myRank: >= 1 and <= ShownPlaces } ? FormatString.Text("all_formatrank", board.myRank) : "-");
         recycleSvTop.Show(eRankType.Bridge);
         goMainListEmpty.SetActive(DataHandler.GetRanks(eRankType.Bridge).Length == 0);
     }
+
+    static string RewardOf(int step) =>
+        DataHandler.BridgeSys?.rewardChallenges.Length > step ? FormatString.Fill("{0:#,0}", DataHandler.BridgeSys.rewardChallenges[step]) : "";
 
     void ActionBridgeRefresh(dBridgeData reply)
     {

@@ -52,6 +52,9 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
     /// <summary>The monster or friend who waits, and his hit points.</summary>
     public abstract (int Id, BigInteger Hp) Opponent { get; }
 
+    /// <summary>Who fights beside him.</summary>
+    public virtual (int Id, BigInteger Hp, int Count) Guards => default;
+
     public abstract (eGoods Kind, BigInteger Amount) Reward { get; }
 
     /// <summary>What is to be won here, in a word.</summary>
@@ -101,6 +104,9 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
     }
 
     protected virtual int UsualLevel => DungeonRules.LastCleared(Play.clearDiff, Table.Levels);
+
+    /// <summary>One below the other.</summary>
+    protected static string Sentences(params string[] keys) => string.Join('\n', keys.Select(LocalizationText.GetText));
 
     protected static string NameOf(int level) => $"{LocalizationText.GetText("dungeon_level")} {level}";
 

@@ -8,6 +8,7 @@ public partial class DungeonManager
 
     [Scene] readonly SceneObject goBadge = null!;
     [Scene] readonly Dictionary<BattleType, DungeonCard> cards = [];
+    [Scene] readonly ParticleSystem psDgMenuList = null!;
     [Scene] readonly Image imgTalkBallon = null!;
     [Scene] readonly Text txtIlvaneTalk = null!;
 
@@ -39,6 +40,19 @@ public partial class DungeonManager
             GameManager.Present?.DoCoverFadeIn(1);
         }
         Say(Greeting);
+    }
+
+    /// <summary>Dust in the light of the hall.</summary>
+    public void OnOffMainMenuPaticle(bool onoff)
+    {
+        if (onoff)
+        {
+            psDgMenuList.Play();
+        }
+        else
+        {
+            psDgMenuList.Stop();
+        }
     }
 
     public void TouchIlvane() => Say($"ilvanetalk_{Time.Random.Next(Sayings) + 1}");

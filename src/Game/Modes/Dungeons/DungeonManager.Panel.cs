@@ -98,7 +98,7 @@ public partial class DungeonManager
         levels.Title = dungeon.LevelName;
         levels.Line = dungeon.LevelLine;
         txtAbout.Value = dungeon.About;
-        opponent.Show(dungeon.Opponent.Id, dungeon.Opponent.Hp);
+        opponent.Show(dungeon.Opponent.Id, dungeon.Opponent.Hp, dungeon.Guards);
         ShowReward(dungeon);
         ShowEntry(dungeon);
     }

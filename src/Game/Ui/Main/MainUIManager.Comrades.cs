@@ -115,6 +115,19 @@ public partial class MainUIManager
         }
     }
 
+    /// <summary>Plays an effect of a companion, unless the player wants fewer of them.</summary>
+    public static void UseActiveSkillEffect(ParticleSystem ps)
+    {
+        if (Storage.Saves.Get(Global.SAVE_LowSystemMode, false))
+        {
+            ps.Stop();
+        }
+        else
+        {
+            ps.Play();
+        }
+    }
+
     public bool IsActiveComrade(int index) => goComrade[index] is { ActiveSelf: true };
 
     public bool IsActiveAllComrade() => comradeList.Exists(static comrade => comrade.Object.ActiveSelf);

@@ -41,7 +41,7 @@ public sealed class DiamondDungeon() : Dungeon(BattleType.DiaDg, "dia", eConditi
         {
             Lines = [(LocalizationText.GetText("dungeon_rate"), FormatString.ToIntPer0(run.rate))],
             Share = share,
-            Explanation = LocalizationText.GetText("dungeoncon_diafail"),
+            Explanation = Sentences("dungeon_destroyfail", "dungeoncon_diafail"),
             Reward = (level.rewardType, run.isSkip ? DataHandler.DiaDgPlay.clearRewardMax : DungeonRules.DiamondReward(DataHandler.DiaDg, level, share)),
         };
     }

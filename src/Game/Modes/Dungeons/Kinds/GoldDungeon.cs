@@ -11,6 +11,9 @@ public sealed class GoldDungeon() : Dungeon(BattleType.GoldDg, "gold", eConditio
 
     public override (int, BigInteger) Opponent => (Row.monsterBoss, Row.hpBoss);
 
+    /// <summary>The boss himself is one of the monsters that are counted.</summary>
+    public override (int, BigInteger, int) Guards => (Row.monsterNormal, Row.hpNormal, Row.monsterCount - 1);
+
     public override (eGoods, BigInteger) Reward => (Row.rewardType, GoldOf(isSkip: false));
 
     public override (string, string) Fact =>
@@ -37,7 +40,7 @@ public sealed class GoldDungeon() : Dungeon(BattleType.GoldDg, "gold", eConditio
     public override DungeonNote Tell(pDgJoinFinishData run) => new()
     {
         Lines = [(Title, LevelName)],
-        Explanation = $"{LocalizationText.GetText("dungeon_bossfail")}\n{LocalizationText.GetText("all_result_dungeon_fail")}",
+        Explanation = Sentences("dungeon_bossfail", "all_result_dungeon_fail"),
         Reward = (Row.rewardType, GoldOf(run.isSkip)),
         Times = Factor(eEventType.GoldDgReward),
     };

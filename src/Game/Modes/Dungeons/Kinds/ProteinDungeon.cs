@@ -14,7 +14,7 @@ public sealed class ProteinDungeon() : Dungeon(BattleType.ProteinDg, "protein", 
 
     public override string LevelName => BestName;
 
-    public override string LevelLine => LocalizationText.GetText("dungeon_bestrec");
+    public override string LevelLine => FormatString.Text("dungeon_maxresult", DataHandler.PlayData.playerName);
 
     public override string BestName => Play.clearDiff > 0 ? Record(Play.clearDiff, BestRate) : "-";
 

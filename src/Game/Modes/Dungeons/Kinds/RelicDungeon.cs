@@ -40,7 +40,7 @@ public sealed class RelicDungeon() : Dungeon(BattleType.RelicDg, "relic", eCondi
         {
             Lines = [(Title, NameOf(run.diff))],
             Share = run.isClear ? null : (float)run.rate / dConst.RateMax,
-            Explanation = LocalizationText.GetText("dungeoncon_relicfail"),
+            Explanation = Sentences("dungeon_destroyfail", "dungeoncon_relicfail"),
             Reward = (level.rewardType, level.rewardValue),
             Times = Factor(eEventType.RelicDgReward),
             Picture = $"{DataHandler.GetMonsterPath(level.monsterBoss)}[step-{(run.rate <= 330000 ? 0 : run.rate <= 660000 ? 1 : 2)}]",

@@ -55,7 +55,7 @@ public sealed class SoulDungeon() : Dungeon(BattleType.SoulDg, "soul", eConditio
         {
             Lines = [(Title, NameOf(run.diff)), (LocalizationText.GetText("dungeon_comradewin"), $"{beaten}/{Rounds}")],
             Share = (float)beaten / Rounds,
-            Explanation = LocalizationText.GetText("dungeoncon_soulfail"),
+            Explanation = Sentences("dungeon_lose", "dungeoncon_soulfail", "all_result_dungeon_fail"),
             Reward = (level.rewardType, level.rewardValue),
             Times = Factor(eEventType.SoulDgReward),
         };

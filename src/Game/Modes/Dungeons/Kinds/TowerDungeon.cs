@@ -45,7 +45,7 @@ public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eConditi
     public override DungeonNote Tell(pDgJoinFinishData run) => new()
     {
         Lines = run.isClear ? [] : [(Title, LevelName)],
-        Explanation = LocalizationText.GetText("all_result_dungeon_fail"),
+        Explanation = Sentences("all_bosslose", "all_result_dungeon_fail"),
         Reward = Reward,
     };
 
