@@ -57,6 +57,17 @@ public class Slider() : ValueControl<float>(0)
         }
     }
 
+    /// <summary>The press may have gone to something that lay above and went away by it.</summary>
+    protected internal override void OnDragStart(Vector2 point)
+    {
+        if (!IsPressed)
+        {
+            OnPress();
+        }
+    }
+
+    protected internal override void OnDragEnd() => OnRelease();
+
     protected internal override void OnDrag(Vector2 point, Vector2 delta)
     {
         if (IsUsable)
