@@ -7,8 +7,6 @@ public class Slider() : ValueControl<float>(0)
 
     public float Max { get; set; } = 1;
 
-    public bool WholeNumbers { get; set; }
-
     public Action? Pressed { get; set; }
 
     public Action? Released { get; set; }
@@ -28,7 +26,7 @@ public class Slider() : ValueControl<float>(0)
 
     public override void SetWithoutEvent(float value)
     {
-        Kept = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, Min, MathF.Max(Min, Max));
+        Kept = Math.Clamp(value, Min, MathF.Max(Min, Max));
         ShowValue();
     }
 
