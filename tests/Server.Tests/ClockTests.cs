@@ -39,7 +39,7 @@ public class ClockTests
         await player.Get<pMailRefreshReturn>(UrlApi.MailRefresh);
         await player.Get<dPvpData>(UrlApi.PvpInfo);
         await RunAdventure(player, server.Now);
-        await TakeBox(server, player);
+        await TakeBox(player);
         await Pay(player, SmallDiamonds);
         server.Server.Send(new Letter("", "meanwhile"));
 
@@ -52,7 +52,7 @@ public class ClockTests
         Assert.Equal(
             ["before", "mail_title_shop", "mail_title_shop", "meanwhile"],
             (await player.Get<pMailRefreshReturn>(UrlApi.MailRefresh)).playMail!.Select(mail => mail.title).Order());
-        await TakeBox(server, player);
+        await TakeBox(player);
     }
 
     static async Task<GameClient> LogIn(TestServer server, TimeSpan later)
@@ -82,7 +82,7 @@ public class ClockTests
     static Task RunAdventure(GameClient player, DateTime now) =>
         player.Post<pThemeDgFinishReturn>(UrlApi.ThemeDgResult, new pThemeDgFinishData(GameMonth.Of(now).Id, diff: 1, partyPreset: 1, clear: true));
 
-    static async Task TakeBox(TestServer server, GameClient player)
+    static async Task TakeBox(GameClient player)
     {
         var rank = (await player.Get<dPlayData>(UrlApi.Play)).playUser!.peerage - IdPreset.Peerage;
         await player.Post<pShopBuyReturn>(UrlApi.ShopBuy, new pShopBuyData { id = RankBox + rank, count = 1 });

@@ -56,6 +56,14 @@ public static class Assets
     /// <summary>The sprite "Sheet[name]", or none.</summary>
     public static Sprite? Sprite(string address) => Get<Sprite>(address);
 
+    /// <summary>The thing at an address, or none without a word: for what may be missing.</summary>
+    public static T? Find<T>(string address)
+        where T : class
+    {
+        address = Rename(address);
+        return typeof(T) == typeof(Sprite) ? index?.Find(address) as T : Resolvers.GetValueOrDefault(typeof(T))?.Invoke(address) as T;
+    }
+
     /// <summary>True when the address leads to something; for checks that want to say it in their own words.</summary>
     public static bool Has<T>(string address)
         where T : class => Find<T>(address) != null;
@@ -158,13 +166,6 @@ public static class Assets
                 page.Free();
             }
         }
-    }
-
-    static T? Find<T>(string address)
-        where T : class
-    {
-        address = Rename(address);
-        return typeof(T) == typeof(Sprite) ? index?.Find(address) as T : Resolvers.GetValueOrDefault(typeof(T))?.Invoke(address) as T;
     }
 
     static void CompleteInOrder()

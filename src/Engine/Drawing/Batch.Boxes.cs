@@ -3,7 +3,7 @@ using GpuColor = Microsoft.Xna.Framework.Color;
 namespace Inkwell;
 
 /// <summary>Which part of a box is painted, and how.</summary>
-public readonly record struct BoxStyle(FillKind Fill, float Amount, bool Reversed, bool KeepAspect, bool Additive);
+public readonly record struct BoxStyle(FillKind Fill, float Amount, bool KeepAspect, bool Additive);
 
 /// <summary>Boxes: nine slices, filled parts, holes.</summary>
 public sealed partial class Batch
@@ -55,13 +55,11 @@ public sealed partial class Batch
             }
             if (style.Fill == FillKind.Horizontal)
             {
-                var edge = style.Reversed ? max.X - (max.X - min.X) * style.Amount : min.X + (max.X - min.X) * style.Amount;
-                Cut(across[..columns], edge, keepBelow: !style.Reversed);
+                Cut(across[..columns], min.X + (max.X - min.X) * style.Amount);
             }
             else if (style.Fill == FillKind.Vertical)
             {
-                var edge = style.Reversed ? max.Y - (max.Y - min.Y) * style.Amount : min.Y + (max.Y - min.Y) * style.Amount;
-                Cut(down[..rows], edge, keepBelow: !style.Reversed);
+                Cut(down[..rows], min.Y + (max.Y - min.Y) * style.Amount);
             }
         }
         for (var y = 0; y < rows; y++)
@@ -115,7 +113,8 @@ public sealed partial class Batch
         return 3;
     }
 
-    static void Cut(Span<Cell> cells, float edge, bool keepBelow)
+    /// <summary>Keeps what lies before the edge.</summary>
+    static void Cut(Span<Cell> cells, float edge)
     {
         foreach (ref var cell in cells)
         {
@@ -124,8 +123,7 @@ public sealed partial class Batch
             {
                 continue;
             }
-            var newFrom = keepBelow ? MathF.Min(from, edge) : MathF.Max(from, edge);
-            var newTo = keepBelow ? MathF.Min(to, edge) : MathF.Max(to, edge);
+            var (newFrom, newTo) = (MathF.Min(from, edge), MathF.Min(to, edge));
             var perUnit = (cell.UvTo - cell.UvFrom) / (to - from);
             cell = new Cell(newFrom, newTo, cell.UvFrom + (newFrom - from) * perUnit, cell.UvFrom + (newTo - from) * perUnit);
         }
@@ -168,7 +166,7 @@ public sealed partial class Batch
 
         Vector2 Edge(float angle)
         {
-            var (sin, cos) = MathF.SinCos(style.Reversed ? -angle : angle);
+            var (sin, cos) = MathF.SinCos(angle);
             return new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
         }
 

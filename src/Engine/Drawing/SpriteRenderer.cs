@@ -8,14 +8,11 @@ public class SpriteRenderer : Visual
     /// <summary>Adds light instead of covering.</summary>
     public bool Additive { get; set; }
 
-    public bool FlipX { get; set; }
-
     public override void Draw(Batch batch)
     {
         if (Sprite is { } sprite)
         {
-            var scale = batch.PixelSize;
-            batch.Draw(sprite, Matrix3x2.CreateScale(FlipX ? -scale : scale, scale) * Object.World, Color, Additive);
+            batch.Draw(sprite, Matrix3x2.CreateScale(batch.PixelSize) * Object.World, Color, Additive);
         }
     }
 }

@@ -35,8 +35,7 @@ sealed class FigureDress
     public void Put(int slot, int attachment, Sprite? sprite)
     {
         paints[slot][attachment] = sprite;
-        var ink = sprite == null ? null : sprite.Address[..^1] + Ink;
-        inks[slot][attachment] = ink != null && Assets.Has<Sprite>(ink) ? Assets.Sprite(ink) : null;
+        inks[slot][attachment] = sprite == null ? null : Assets.Find<Sprite>(sprite.Address[..^1] + Ink);
     }
 
     /// <summary>All quads from back to front, in the figure's own plane: world units, y is up.</summary>

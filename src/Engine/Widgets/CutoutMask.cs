@@ -3,14 +3,14 @@ namespace Inkwell;
 /// <summary>Covers its whole rectangle but for a hole, which alone lets touches through.</summary>
 public class CutoutMask : Graphic
 {
-    /// <summary>The object whose rectangle stays open; none covers everything.</summary>
-    public SceneObject? Hole { get; set; }
-
     /// <summary>How far the view reaches beyond the rectangle, for its ink and shadow; touches get through in the rectangle alone.</summary>
-    public float Margin { get; set; } = 8;
+    const float Margin = 8;
 
     /// <summary>Radius of the hole's corners.</summary>
-    public float Radius { get; set; } = 24;
+    const float Radius = 24;
+
+    /// <summary>The object whose rectangle stays open; none covers everything.</summary>
+    public SceneObject? Hole { get; set; }
 
     public CutoutMask()
     {

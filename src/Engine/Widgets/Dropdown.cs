@@ -14,8 +14,6 @@ public class Dropdown() : ValueControl<int>(0)
     /// <summary>Shows the chosen line; others may write into it until the next choice.</summary>
     public Text? Caption { get; set; }
 
-    public Image? CaptionImage { get; set; }
-
     public override void SetWithoutEvent(int value)
     {
         Kept = Math.Clamp(value, 0, Math.Max(0, options.Count - 1));
@@ -63,18 +61,9 @@ public class Dropdown() : ValueControl<int>(0)
 
     void ShowCaption()
     {
-        if (options.Count == 0)
+        if (options.Count > 0)
         {
-            return;
-        }
-        if (Caption != null)
-        {
-            Caption.Value = options[Value].Text;
-        }
-        if (CaptionImage != null)
-        {
-            CaptionImage.Sprite = options[Value].Sprite;
-            CaptionImage.Enabled = options[Value].Sprite != null;
+            Caption?.Value = options[Value].Text;
         }
     }
 }

@@ -29,7 +29,7 @@ sealed class DropdownList
         }
         var panel = Child(root, "panel", new Vector2(width, height), place + new Vector2(0, (isAbove ? 1 : -1) * (height / 2 + 4)));
         var back = panel.Add<Image>();
-        back.Sprite = Skin.Find(Skin.List);
+        back.Sprite = Assets.Find<Sprite>(Skin.List);
         back.Color = back.Sprite == null ? Ink : Color.White;
         for (var i = 0; i < owner.Options.Count; i++)
         {
@@ -48,8 +48,7 @@ sealed class DropdownList
         var option = owner.Options[index];
         var row = Child(panel, "row", new Vector2(width - 2 * Padding, RowHeight - 4), new Vector2(0, y));
         var back = row.Add<Image>();
-        back.Sprite = index == owner.Value ? Skin.Find(Skin.ListRow) : null;
-        back.Color = index != owner.Value ? Color.Clear : back.Sprite == null ? Chosen : Color.White;
+        back.Color = index == owner.Value ? Chosen : Color.Clear;
         row.Add<Button>().Clicked = () =>
         {
             owner.Close();

@@ -31,9 +31,6 @@ public class Image : Graphic
     /// <summary>The share that is shown, from 0 to 1, when there is a fill kind.</summary>
     public float FillAmount { get; set; } = 1;
 
-    /// <summary>Fills from the right, from above, or counter-clockwise.</summary>
-    public bool FillReversed { get; set; }
-
     /// <summary>A bright line where a horizontal fill ends; clear draws none.</summary>
     public Color FillEdge { get; set; } = Color.Clear;
 
@@ -55,10 +52,10 @@ public class Image : Graphic
     public override void Draw(Batch batch)
     {
         var rect = Rect;
-        batch.DrawBox(StateSprite ?? Sprite, rect.Min, rect.Max, Object.World, ShownColor, new BoxStyle(Fill, FillAmount, FillReversed, KeepAspect, Additive));
+        batch.DrawBox(StateSprite ?? Sprite, rect.Min, rect.Max, Object.World, ShownColor, new BoxStyle(Fill, FillAmount, KeepAspect, Additive));
         if (FillEdge.A > 0 && Fill == FillKind.Horizontal && FillAmount is > EdgeMargin and < 1 - EdgeMargin)
         {
-            var x = rect.Min.X + rect.Width * (FillReversed ? 1 - FillAmount : FillAmount);
+            var x = rect.Min.X + rect.Width * FillAmount;
             batch.Fill(new Vector2(x - EdgeWidth, rect.Min.Y + EdgeInset), new Vector2(x, rect.Max.Y - EdgeInset), Object.World, FillEdge.WithAlpha(FillEdge.A * ShownColor.A));
         }
     }

@@ -7,8 +7,6 @@ public class Slider() : ValueControl<float>(0)
 
     public float Max { get; set; } = 1;
 
-    public bool WholeNumbers { get; set; }
-
     public Action? Pressed { get; set; }
 
     public Action? Released { get; set; }
@@ -28,7 +26,7 @@ public class Slider() : ValueControl<float>(0)
 
     public override void SetWithoutEvent(float value)
     {
-        Kept = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, Min, MathF.Max(Min, Max));
+        Kept = Math.Clamp(value, Min, MathF.Max(Min, Max));
         ShowValue();
     }
 
@@ -58,6 +56,17 @@ public class Slider() : ValueControl<float>(0)
             Call.All(Released, this);
         }
     }
+
+    /// <summary>The press may have gone to something that lay above and went away by it.</summary>
+    protected internal override void OnDragStart(Vector2 point)
+    {
+        if (!IsPressed)
+        {
+            OnPress();
+        }
+    }
+
+    protected internal override void OnDragEnd() => OnRelease();
 
     protected internal override void OnDrag(Vector2 point, Vector2 delta)
     {

@@ -13,15 +13,13 @@ static class StateSprites
         return state == ControlState.Pressed ? variants.Down : variants.Off;
     }
 
-    static Sprite? Variant(Sprite sprite, string ending) => Find(sprite.Address.TrimEnd(']') + ending + "]");
+    static Sprite? Variant(Sprite sprite, string ending) => Assets.Find<Sprite>(sprite.Address.TrimEnd(']') + ending + "]");
 
     static Sprite? Grey(Sprite sprite)
     {
         var colour = sprite.Address.LastIndexOf('-');
-        return colour < 0 ? null : Find(sprite.Address[..colour] + "-grey]");
+        return colour < 0 ? null : Assets.Find<Sprite>(sprite.Address[..colour] + "-grey]");
     }
-
-    static Sprite? Find(string address) => Assets.Has<Sprite>(address) ? Assets.Sprite(address) : null;
 
     sealed record Variants(Sprite? Down, Sprite? Off);
 }

@@ -61,7 +61,7 @@ public static class PictureTables
             var table = new IntSTO();
             foreach (var (key, address) in source.Pictures())
             {
-                if (Drawn(address) is { } sprite)
+                if (Assets.Find<Sprite>(address) is { } sprite)
                 {
                     table.sprDic[key] = sprite;
                 }
@@ -79,7 +79,7 @@ public static class PictureTables
         var table = new GoodIconSTO();
         foreach (var goods in Enum.GetValues<eGoods>())
         {
-            if (Drawn(PictureNames.Goods(goods)) is { } sprite)
+            if (Assets.Find<Sprite>(PictureNames.Goods(goods)) is { } sprite)
             {
                 table.icons[goods] = sprite;
             }
@@ -89,12 +89,12 @@ public static class PictureTables
 
     static CharBoxSTO MakeCharBox() => new()
     {
-        black = Drawn(PictureNames.CharBox(eOutline.Black)),
-        yellow = Drawn(PictureNames.CharBox(eOutline.Yellow)),
-        green = Drawn(PictureNames.CharBox(eOutline.Green)),
-        blue = Drawn(PictureNames.CharBox(eOutline.Blue)),
-        purple = Drawn(PictureNames.CharBox(eOutline.Purple)),
-        red = Drawn(PictureNames.CharBox(eOutline.Red)),
+        black = Assets.Find<Sprite>(PictureNames.CharBox(eOutline.Black)),
+        yellow = Assets.Find<Sprite>(PictureNames.CharBox(eOutline.Yellow)),
+        green = Assets.Find<Sprite>(PictureNames.CharBox(eOutline.Green)),
+        blue = Assets.Find<Sprite>(PictureNames.CharBox(eOutline.Blue)),
+        purple = Assets.Find<Sprite>(PictureNames.CharBox(eOutline.Purple)),
+        red = Assets.Find<Sprite>(PictureNames.CharBox(eOutline.Red)),
     };
 
     static WinLoseSTO MakeMatchPanel()
@@ -102,7 +102,7 @@ public static class PictureTables
         var table = new WinLoseSTO();
         foreach (var result in (ReadOnlySpan<eBattleResult>)[eBattleResult.Lose, eBattleResult.Draw, eBattleResult.Win])
         {
-            if (Drawn(PictureNames.MatchPanel(result)) is { } sprite)
+            if (Assets.Find<Sprite>(PictureNames.MatchPanel(result)) is { } sprite)
             {
                 table.sprDic[result] = sprite;
             }
@@ -136,9 +136,6 @@ public static class PictureTables
         VelmoraSkin3SkeletonData = Assets.Get<Figure>($"{path}-ride"),
         VelmoraSkin4SkeletonData = Assets.Get<Figure>($"{path}-storm"),
     };
-
-    /// <summary>A drawing that may still be missing.</summary>
-    static Sprite? Drawn(string address) => Assets.Has<Sprite>(address) ? Assets.Sprite(address) : null;
 
     static string? Path(string family, string address) => address.StartsWith(family, StringComparison.Ordinal) ? address[family.Length..] : null;
 }

@@ -5,6 +5,9 @@ public sealed partial class DesktopPlatform
 {
     const int Tries = 3;
 
+    /// <summary>For each of them: the player waits under the cover. What comes later is asked for again.</summary>
+    static readonly TimeSpan ShortPatience = TimeSpan.FromSeconds(3);
+
     /// <summary>The keys of what the server may have done without an answer.</summary>
     readonly Dictionary<string, string> unanswered = [];
 
@@ -90,7 +93,7 @@ public sealed partial class DesktopPlatform
         var key = unanswered[thing];
         Try(Tries);
 
-        void Try(int left) => Send<TReply>(path, body, Take, error => Lose(error, left - 1), key);
+        void Try(int left) => Send<TReply>(path, body, Take, error => Lose(error, left - 1), key, ShortPatience);
 
         void Take(TReply reply)
         {

@@ -8,6 +8,9 @@ namespace SpiltInk;
 /// </summary>
 public sealed partial class DesktopPlatform : IGamePlatform
 {
+    /// <summary>A slow line isn't a dead one, but the player waits.</summary>
+    static readonly TimeSpan LongPatience = TimeSpan.FromSeconds(10);
+
     IPlatformListener listener = null!;
     SignInMemory memory = null!;
     string token = "";
@@ -156,7 +159,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
     }
 
     /// <summary>Asks the server; bodies and replies hold secrets and never reach the log.</summary>
-    void Send<TReply>(string path, object? body, Action<TReply> succeed, Action<PlatformError> fail, string? key = null)
+    void Send<TReply>(string path, object? body, Action<TReply> succeed, Action<PlatformError> fail, string? key = null, TimeSpan? patience = null)
         where TReply : class
     {
         var message = new HttpRequestMessage(body == null ? HttpMethod.Get : HttpMethod.Post, UrlApi.GetUrl(path))
@@ -169,7 +172,9 @@ public sealed partial class DesktopPlatform : IGamePlatform
         {
             message.Headers.TryAddWithoutValidation(RequestKey.Header, key);
         }
-        Transfer.Start(message, transfer =>
+        Transfer.Start(message, Take, patience ?? LongPatience);
+
+        void Take(Transfer transfer)
         {
             var (reply, error) = Read<TReply>(transfer);
             if (reply != null)
@@ -180,7 +185,7 @@ public sealed partial class DesktopPlatform : IGamePlatform
             {
                 fail(error);
             }
-        });
+        }
     }
 
     static (TReply? Reply, PlatformError Error) Read<TReply>(Transfer transfer)

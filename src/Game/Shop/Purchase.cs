@@ -21,7 +21,7 @@ public sealed class Purchase(eShopType type, dShop row)
     public void HoldCover()
     {
         holdsCover = true;
-        CoverCamera.CoverHold();
+        CoverCamera.HoldForAnswer();
     }
 
     public void End()
@@ -29,7 +29,7 @@ public sealed class Purchase(eShopType type, dShop row)
         if (holdsCover)
         {
             holdsCover = false;
-            CoverCamera.CoverRelease();
+            CoverCamera.ReleaseForAnswer();
         }
     }
 }

@@ -43,7 +43,10 @@ public partial class ShopManager
         }
         (faildata.shopId, faildata.playIapId) = (purchase.Row.id, purchase.Attempt);
         SvConnectManager.Instance.RequestSvPost<pIapFailReturn, pIapFailData>(
-            true, 0, UrlApi.GetUrl(UrlApi.ShopFail), ActionIapFail, ActionIapFailFail, faildata, bdatasave: false, blogin: true);
+            false, 0, UrlApi.GetUrl(UrlApi.ShopFail), static (_, _) => { }, null, faildata, bdatasave: false, blogin: true);
+
+        // The server only notes it: nobody waits for that.
+        ActionBuyProcessFinish();
     }
 
     void TryMoney(Purchase purchase)
@@ -71,15 +74,9 @@ public partial class ShopManager
         CheckList(true);
     }
 
-    void ActionIapTryFail(SvError error, pIapTryData request) => EndAfter();
-
-    void ActionIapFail(pIapFailReturn result, pIapFailData request) => EndAfter();
-
-    void ActionIapFailFail(SvError error, pIapFailData request) => EndAfter();
-
-    void EndAfter([CallerMemberName] string step = "")
+    void ActionIapTryFail(SvError error, pIapTryData request)
     {
-        LogStep(step);
+        LogStep();
         ActionBuyProcessFinish();
     }
 

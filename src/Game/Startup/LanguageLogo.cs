@@ -5,10 +5,9 @@ public class LanguageLogo : Component
 {
     protected override void Created()
     {
-        var address = $"title[logo-{TextLanguage.CodeOf(SingleManager.GetSavedLanguage()).ToLowerInvariant()}]";
-        if (Get<Image>() is { } image && Assets.Has<Sprite>(address))
+        if (Assets.Find<Sprite>($"title[logo-{TextLanguage.CodeOf(SingleManager.GetSavedLanguage()).ToLowerInvariant()}]") is { } logo)
         {
-            image.Sprite = Assets.Sprite(address);
+            Get<Image>()?.Sprite = logo;
         }
     }
 }

@@ -108,14 +108,14 @@ public partial class SingleManager
         foreach (var kind in Service.Platform.Links)
         {
             Log.Info($"GoogleDeleteLink : {kind}");
-            CoverCamera.CoverHold();
+            CoverCamera.HoldForAnswer();
             Service.Platform.DeleteLink(kind);
         }
     }
 
     public void onCreateLinkingSuccess()
     {
-        CoverCamera.CoverRelease();
+        CoverCamera.ReleaseForAnswer();
         IsGuest = false;
         SettingManager.Present?.LinkCheck(false);
     }
@@ -127,23 +127,23 @@ public partial class SingleManager
         {
             SettingManager.Present?.OpenAlreadyLinkId();
         }
-        CoverCamera.CoverRelease();
+        CoverCamera.ReleaseForAnswer();
     }
 
-    public void onCreateLinkingCancel() => CoverCamera.CoverRelease();
+    public void onCreateLinkingCancel() => CoverCamera.ReleaseForAnswer();
 
     public void onDeleteLinkingSuccess()
     {
         CheckLoginTypeGameScene();
         MainUIManager.Present?.OpenPopup1Button(LocalizationText.GetText("setting_deletegooglelinksucess"));
-        CoverCamera.CoverRelease();
+        CoverCamera.ReleaseForAnswer();
     }
 
     public void onDeleteLinkingFailure(PlatformError error)
     {
         MainUIManager.Present?.OpenPopup1Button($"{error.Code} : {error.Message}");
         Log.Info($"linked accounts: {string.Join(", ", Service.Platform.Links)}");
-        CoverCamera.CoverRelease();
+        CoverCamera.ReleaseForAnswer();
     }
 
     /// <summary>Hands the player's summary to the platform.</summary>

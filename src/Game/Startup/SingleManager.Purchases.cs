@@ -52,7 +52,7 @@ public partial class SingleManager
     {
         Log.Warning($"purchase failed: {error.Code} {error.Message}");
         ShopManager.Present?.IapFail(new pIapFailData { errorCode = error.Code });
-        if (IntroUIManager.IsNull() || error.Code != (int)PlatformCode.UnknownProduct)
+        if (!TellIfLost(error) && (IntroUIManager.IsNull() || error.Code != (int)PlatformCode.UnknownProduct))
         {
             OpenPopup1Button($"[{error.Code}] {error.Message}", "OK");
         }

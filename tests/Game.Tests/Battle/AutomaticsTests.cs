@@ -134,6 +134,7 @@ public sealed class AutomaticsTests : ScreenTest
     [Fact]
     public void A_won_dungeon_is_left_before_a_boss_is_challenged()
     {
+        using var link = new FakeLink();
         SetMode(BattleType.GoldDg);
         BattleHandler.Instance.iBattleCount = 1;
         BattleHandler.Instance.CheckBattleWin(-1);
@@ -144,6 +145,12 @@ public sealed class AutomaticsTests : ScreenTest
         BattleHandler.Instance.ReturnStage();
         Pass(1);
         Kill(1);
+        Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
+        while (Overlay.LeaveTopMost())
+        {
+            Pass(1);
+        }
+        Pass(2.6f);
         Assert.Equal(BattleType.EpicStage, BattleHandler.TypeChange);
     }
 

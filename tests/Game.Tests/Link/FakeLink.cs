@@ -5,6 +5,7 @@ public sealed class FakeLink : IDisposable
 {
     readonly HttpClient http = Transfer.Http;
     readonly TimeSpan patience = Transfer.Patience;
+    readonly (string Api, string Assets) addresses = (UrlApi.PreUrl, UrlAsset.PreUrl);
 
     public FakeLink()
     {
@@ -23,6 +24,7 @@ public sealed class FakeLink : IDisposable
     {
         Transfer.Http = http;
         Transfer.Patience = patience;
+        (UrlApi.PreUrl, UrlAsset.PreUrl) = addresses;
         SvConnectManager.Reaches = Device.Reaches;
         (SingleManager.UserState, SingleManager.UserToken) = (default, null);
     }

@@ -43,7 +43,7 @@ public sealed class FakeServer : HttpMessageHandler
     public HeldReplies Hold(string path)
     {
         var held = new HeldReplies();
-        Add(path, _ => held.Add());
+        Add(path, held.Add);
         return held;
     }
 

@@ -14,11 +14,17 @@ public sealed class HeldReplies
     /// <summary>Waits until every reply is there that no test holds back.</summary>
     public static void Settle() => SpinWait.SpinUntil(static () => Transfer.Count <= Volatile.Read(ref waiting));
 
-    public Task<HttpResponseMessage> Add()
+    /// <param name="end">Tells that the game waits no longer: long after a test that has left its request open, others run.</param>
+    public Task<HttpResponseMessage> Add(CancellationToken end)
     {
         var reply = new TaskCompletionSource<HttpResponseMessage>(TaskCreationOptions.RunContinuationsAsynchronously);
         replies.Enqueue(reply);
         Interlocked.Increment(ref waiting);
+        end.Register(() =>
+        {
+            Interlocked.Decrement(ref waiting);
+            reply.SetCanceled(end);
+        });
         return reply.Task;
     }
 

@@ -53,6 +53,18 @@ public sealed class SleepTests : LinkTest
     }
 
     [Fact]
+    public void A_slide_begun_in_the_dark_holds_the_knob_too()
+    {
+        Run(5);
+        Slide(1);
+        Run(0.5);
+        Assert.Equal((1, true), (Find<Slider>("AwakeSlider").Value, IsSleeping));
+        Input.Release();
+        Run(0.2);
+        Assert.False(IsSleeping);
+    }
+
+    [Fact]
     public void Each_grant_of_gold_counts_from_the_opening_on()
     {
         SleepUIManager.Instance.OpenSleepUI();

@@ -186,6 +186,7 @@ public sealed class DungeonRunTests : MainScreenTest
         levels.Run(-1);
         Pass(3);
         Assert.Equal((1, false), (levels.Level, Part<Button>("btnTry", Dungeons).IsUsable));
+        Assert.Equal(FormatString.Text("all_comp"), Part<Text>("txtAbout", Dungeons).Value);
         Dungeons.Try();
         Assert.Equal(BattleType.Stage, BattleHandler.TypeChange);
     }

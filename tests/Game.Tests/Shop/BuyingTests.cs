@@ -125,14 +125,18 @@ public sealed class BuyingTests : SellingTest
     }
 
     [Fact]
-    public void A_cancel_is_reported_with_its_attempt()
+    public void A_cancel_is_reported_with_its_attempt_and_nobody_waits_for_the_answer()
     {
         Allow();
+        Server.Lose(UrlApi.ShopFail);
         Shop.BuyShopItem(eShopType.Dia, Diamonds);
         Run(1);
         Pay(Diamonds, isConfirmed: false);
         var told = Assert.Single(Sent<pIapFailData>(UrlApi.ShopFail));
         Assert.Equal((-99, "try 1", Diamonds), (told.errorCode, told.playIapId, told.shopId));
+        Run(1);
+        Assert.Equal((false, null), (CoverCamera.IsCoverOn(), Shop.Buying));
+        Assert.Empty(Messages());
     }
 
     [Fact]

@@ -57,9 +57,6 @@ def pieces():
     yield 'droplet', fill('M0 -26C16 -4 20 6 12 18C4 26 -4 26 -12 18C-20 6 -16 -4 0 -26z', '#FFFFFF', 1, INKED)
     yield 'blot', fill(C(0, 0, 34)+C(-34, 12, 12)+C(30, -22, 13)+C(16, 34, 10)+C(-22, -32, 9),
         '#3A2A7E')+fill(E(-12, -12, 9, 6), '#8C7BE0')
-    yield 'leaf', fill('M-30 16C-24 -18 8 -30 34 -22C30 10 4 26 -30 16z', '#7BC950', 1,
-        INKED)+line('M-26 14C-6 6 12 -6 26 -16', '#2F8560', 4)
-    yield 'petal', fill('M0 -22C18 -14 16 14 0 22C-16 14 -18 -14 0 -22z', '#FFB6CE', 1, INKED)
     yield 'flame', fill('M0 -44C26 -14 26 8 18 22C8 34 -8 34 -18 22C-26 6 -14 -12 0 -44z',
         '#FF8A3C')+fill('M0 -12C12 4 10 18 0 24C-10 18 -12 4 0 -12z', '#FFE08A')
     yield 'soul', fill('M0 -60C30 -20 30 12 20 30C8 44 -8 44 -20 30C-30 10 -14 -14 0 -60z', '#BDF5E8',
@@ -74,14 +71,10 @@ def pieces():
         INKED)+fill(C(0, 0, 6), '#F6C453', 1, INKED)
     yield 'scratch', ''.join(fill(f'M{x} -44C{x+12} -10 {x+10} 14 {x-4} 46C{x-2} 14 {x} -10 {x} -44z', '#FFF0C8', 1,
         f' stroke="{INK}" stroke-width="3"') for x in (-26, 0, 26))
-    yield 'note', line('M14 20V-34L34 -26', INK, 12)+line('M14 20V-34L34 -26', '#FFE08A', 6)+fill(E(4, 22, 13, 10),
-        '#FFE08A', 1, INKED)
     yield 'glove', fill('M-26 -8C-26 -30 22 -32 26 -10C38 -10 38 14 26 14L22 26H-22C-28 14 -28 4 -26 -8z', '#FFFFFF',
         1, INKED)+line('M-12 -24V-8M0 -26V-8M12 -24V-8', INK, 4)
     yield 'bag', fill('M-18 -20C-44 0 -40 36 0 36C40 36 44 0 18 -20z', '#C58A52', 1,
         INKED)+fill('M-22 -34H22L14 -18H-14z', '#C58A52', 1, INKED)+line('M-18 -18H18', '#F6C453', 6)
-    yield 'heart', fill('M0 24C-32 2 -30 -24 -14 -24C-4 -24 0 -14 0 -12C0 -14 4 -24 14 -24C30 -24 32 2 0 24z',
-        '#FF6B57', 1, INKED)
     yield 'comet', fill('M60 0C40 -26 10 -20 -120 4C10 26 40 24 60 0z',
         '#FF8A3C')+fill('M60 0C44 -16 20 -12 -70 3C20 16 44 14 60 0z', '#FFE08A')+fill(C(40, 1, 15), '#FFFDF0')
     yield 'confetti', fill(R(-13, -8, 26, 16, 2), '#FFFFFF', 1, f' stroke="{INK}" stroke-width="3.4"')
@@ -89,7 +82,6 @@ def pieces():
     yield 'door', fill('M-90 150V-60C-90 -180 90 -180 90 -60V150z', '#6A35B8',
         .5)+fill('M-66 150V-56C-66 -146 66 -146 66 -56V150z', '#A65BFF',
         .7)+fill('M-36 150V-50C-36 -106 36 -106 36 -50V150z', '#F0DCFF', .9)
-    yield 'arc', line('M-80 0A80 80 0 0 1 40 -69', '#9FF3E6', 9)
     yield 'beam', f'<rect x="-100" y="-16" width="200" height="32" fill="#6EC5FF" opacity=".45"/><rect x="-100" y="-9" width="200" height="18" fill="#BFF3FF"/><rect x="-100" y="-4" width="200" height="8" fill="#FFFFFF"/>'
 
 

@@ -10,8 +10,6 @@ def parts():
     yield sprite('panel-plain', panel(240, 200, 26, corners=False), (240, 200), (40, 76, 40, 40))
     yield sprite('title-ribbon', ribbon(420, 72, 'coral'), (420, 72), (90, 0, 90, 0))
     yield sprite('title-ribbon-gold', ribbon(420, 72, 'gold'), (420, 72), (90, 0, 90, 0))
-    yield sprite('title-ribbon-purple', ribbon(420, 72, 'purple'), (420, 72), (90, 0, 90, 0))
-    yield sprite('title-ribbon-grey', ribbon(420, 72, 'grey'), (420, 72), (90, 0, 90, 0))
     yield sprite('label-ribbon', ribbon(132, 38, 'coral', tails=False), (132, 38), (22, 0, 22, 0))
     yield sprite('label-ribbon-dark', ribbon(132, 38, 'dark', tails=False), (132, 38), (22, 0, 22, 0))
     yield sprite('card', card(300, 120), (300, 120), (26, 38, 26, 30))
@@ -72,8 +70,6 @@ def bars():
     for colour in ('hp', 'orange', 'plum', 'teal'):
         yield sprite('bar-boss-'+colour, bar_fill(300, 40, colour), (300, 40), (24, 0, 24, 0))
     yield sprite('bar-tick', box(0, 0, 8, 24, 4, '#FFFFFF', .85), (8, 24))
-    yield sprite('boss-emblem', moved(disc(53, DEEP)+disc(49, 'url(#frame)')+disc(43, DEEP)
-        +disc(41, 'url(#gi-legend)') + icon('boss', 0, -2, 84), 53, 53), (106, 106))
     yield sprite('gauge-frame', moved(disc(90, DEEP)+disc(85, 'url(#frame)')+disc(82, '#140C2B'), 90, 90), (180, 180))
     ring = lambda r, colour, w: f'<circle r="{r}" fill="none" stroke="{colour}" stroke-width="{w}"/>'
     yield sprite('gauge-ring', moved(ring(72, '#FF8A3C', 14)+ring(69, '#FFE08A', 3), 90, 90), (180, 180))
@@ -102,14 +98,12 @@ def frames():
     yield sprite('cell-chosen', edge(-7, -7, 154, 154, 30, CREAM, 6), (140, 140), (34, 34, 34, 34))
     yield sprite('tile', box(-4, -4, 112, 112, 27, DEEP)+box(0, 0, 104, 104, 23, 'url(#frame)')
         + box(5, 5, 94, 94, 19, 'url(#t-warm)')+box(9, 8, 86, 31, 15, '#FFFFFF', .25), (104, 104))
-    for name, colours in (('blue', ('#BFE9FF', '#3E7FD0')), ('purple', ('#E6C9FF', '#7A3FD0')),
-        ('gold', ('#FFE3A0', '#E2873A')), ('dark', ('#4A3882', '#2A1E4C'))):
+    for name, colours in (('purple', ('#E6C9FF', '#7A3FD0')), ('gold', ('#FFE3A0', '#E2873A')),
+        ('dark', ('#4A3882', '#2A1E4C'))):
         rgrad('light-medal-'+name, [(0, colours[0]), (1, colours[1])], .4, .3, .8)
         yield sprite('medal-'+name, moved(medal(46, f'url(#light-medal-{name})', '#7A66BE' if name == 'dark'
             else 'url(#frame)'), 50, 50), (100, 100))
     yield sprite('disc', moved(disc(37, '#FFFFFF'), 37, 37), (74, 74))
-    for tone in ('coral', 'blue', 'purple', 'green'):
-        yield sprite('shield-'+tone, moved(shield(tone), 60, 68), (120, 136))
 
 
 def grounds():
@@ -118,7 +112,6 @@ def grounds():
     yield sprite('rays', moved(rays(0, 0, 500, 18, 'url(#light-shine)', 1), 500, 500), (1000, 1000))
     yield sprite('hand', icon('weapon', 320, 320, 640), (640, 640))
     yield sprite('shine', moved(rays(0, 0, 200, 13, 'url(#light-shine)', 1), 200, 200), (400, 400))
-    yield sprite('blank', box(0, 0, 16, 16, 0, '#FFFFFF'), box=(2, 2, 12, 12))
     yield sprite('rounded', box(0, 0, 64, 64, 20, '#FFFFFF'), (64, 64), (21, 21, 21, 21))
     yield sprite('fade-down', box(0, 0, 16, 256, 0, 'url(#fade)'), box=(2, 0, 12, 256))
     yield sprite('backdrop', backdrop(), box=(0, 0, 1920, 1080))

@@ -277,14 +277,6 @@ def medal(r, inside, rim='url(#frame)'):
     return disc(r+5, DEEP, 0, 4, .45)+disc(r+4, DEEP)+disc(r, rim)+disc(r-6, DEEP)+disc(r-9, inside)
 
 
-def shield(tone):
-    """The hero's rank number stands on it."""
-    d = 'M0 -62C18 -48 36 -46 54 -46C56 8 40 44 0 66C-40 44 -56 8 -54 -46C-36 -46 -18 -48 0 -62z'
-    return (fill(d, DEEP, 1, f' stroke="{DEEP}" stroke-width="13" stroke-linejoin="round"')+fill(d, 'url(#frame)')
-        + f'<g transform="scale(.84)">{fill(d, "#8A4B1E")}</g><g transform="translate(0 1) scale(.79)">'
-        + fill(d, f'url(#f-{tone})')+fill('M0 -62C18 -48 36 -46 54 -46C56 8 40 44 0 66z', '#2A1B5A', .25)+'</g>')
-
-
 # ---------------------------------------------------------------- grounds
 def rays(cx, cy, r, count=18, colour='#FFFFFF', o=.07, turn=4, width=.5):
     d = ''

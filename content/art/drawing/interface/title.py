@@ -1,8 +1,7 @@
-"""Draws the game's name and the marks of what can be bought."""
+"""Draws the game's name."""
 from ink.blot import splat
 from ink.sheet import sprite, write
 from ink.shapes import *
-from interface import icons  # noqa: F401
 from interface.letters import HANGUL, HANZI, KANA, LATIN
 
 BLOT = '#3A2A7E'
@@ -53,7 +52,4 @@ def logo(name):
 def draw():
     shine = line('M96 150C106 116 146 92 198 80M226 75L236 73', '#6A58C8', 8)
     write('interface/title', [*(sprite(name, logo(name), (620, 340)) for name in NAMES),
-        sprite('blot', f'<g transform="scale(2.2)">{blot()}{shine}</g>', (1364, 748)),
-        sprite('can-go', icon('check', 48, 48, 96), (96, 96)),
-        sprite('cant-go', icon('lock', 48, 48, 96), (96, 96)),
-        sprite('max-go', icon('star', 48, 48, 96), (96, 96)), ], SHARED | SYMS)
+        sprite('blot', f'<g transform="scale(2.2)">{blot()}{shine}</g>', (1364, 748))], SHARED)

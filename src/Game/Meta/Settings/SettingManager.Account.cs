@@ -95,7 +95,7 @@ public partial class SettingManager
     /// <summary>The cover stays until the platform answers.</summary>
     static void AskPlatform(Action request)
     {
-        CoverCamera.CoverHold();
+        CoverCamera.HoldForAnswer();
         request();
     }
 

@@ -36,7 +36,7 @@ public class GachaCard : Component
         {
             var price = GachaUIManager.IsGift(Number, DrawKind.Counts[i]) ? 0 : terms.Price(DrawKind.Counts[i]);
             txtDraws[i].Value = FormatString.Text("gacha_much", DrawKind.Counts[i]);
-            txtPrices[i].Value = $"{price}";
+            txtPrices[i].Value = Price.Write(eGoods.Dia, price);
             txtPrices[i].Color = Price.ColorOf(price <= DataHandler.Dia);
         }
         ShowFree(kind, terms.FreeDraws);

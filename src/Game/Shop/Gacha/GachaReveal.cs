@@ -123,7 +123,7 @@ public class GachaReveal : Component
         {
             txtDraws[i].Value = FormatString.Text("gacha_much", DrawKind.Counts[i]);
             var price = terms.Price(DrawKind.Counts[i]);
-            txtPrices[i].Value = $"{price}";
+            txtPrices[i].Value = Price.Write(eGoods.Dia, price);
             txtPrices[i].Color = Price.ColorOf(price <= DataHandler.Dia);
         }
         goLevel.SetActive(drawn.Kind.Level != null);

@@ -75,7 +75,7 @@ public class VelmoraSkinUIItem : ListCell
         switch (row?.priceType)
         {
             case eGoods.Dia:
-                SetButton(DataHandler.Dia < row.priceValue ? eBtnType.Gray : eBtnType.Blue, $"{row.priceValue}", () => AskAndBuy(row), Global.GetGoodIcon(eGoods.Dia));
+                SetButton(DataHandler.Dia < row.priceValue ? eBtnType.Gray : eBtnType.Blue, Price.Write(eGoods.Dia, row.priceValue), () => AskAndBuy(row), Global.GetGoodIcon(eGoods.Dia));
                 break;
             case eGoods.Cash:
                 SetButton(eBtnType.Purple, DataHandler.GetShopPriceCash(row.id), () => Buy(row));
@@ -111,7 +111,7 @@ public class VelmoraSkinUIItem : ListCell
             return;
         }
         MainUIManager.Instance.OpenPopup2Button(
-            FormatString.Text("msg_presetbuy", row.priceValue), () => Buy(row), null,
+            FormatString.Text("msg_presetbuy", Price.Write(eGoods.Dia, row.priceValue)), () => Buy(row), null,
             LocalizationText.GetText("all_buy"), LocalizationText.GetText("all_cancel"), igoods: 0);
     }
 }

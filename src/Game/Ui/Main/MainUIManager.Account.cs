@@ -57,20 +57,20 @@ public partial class MainUIManager
 
     public void DeleteMember() => Ask(SingleManager.Instance.DeleteMember);
 
-    public void LoginSuccFail() => CoverCamera.CoverRelease();
+    public void LoginSuccFail() => CoverCamera.ReleaseForAnswer();
 
-    public void LogoutSucc() => CoverCamera.CoverRelease();
+    public void LogoutSucc() => CoverCamera.ReleaseForAnswer();
 
-    public void LogoutFail() => CoverCamera.CoverRelease();
+    public void LogoutFail() => CoverCamera.ReleaseForAnswer();
 
-    public void DeleteMemberSucc() => CoverCamera.CoverRelease();
+    public void DeleteMemberSucc() => CoverCamera.ReleaseForAnswer();
 
-    public void DeleteMemberFail() => CoverCamera.CoverRelease();
+    public void DeleteMemberFail() => CoverCamera.ReleaseForAnswer();
 
     /// <summary>The cover stays until the platform answers.</summary>
     static void Ask(Action request)
     {
-        CoverCamera.CoverHold();
+        CoverCamera.HoldForAnswer();
         request();
     }
 

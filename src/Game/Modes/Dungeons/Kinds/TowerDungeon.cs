@@ -15,7 +15,12 @@ public sealed class TowerDungeon() : Dungeon(BattleType.Tower, "tower", eConditi
 
     public override bool MayFight => Level == DataHandler.TowerMaxPlay;
 
-    public override string About => Level > DataHandler.TowerMaxPlay ? FormatString.Text("dungeon_towerbelow", DataHandler.TowerMaxPlay) : base.About;
+    public override string About => Level.CompareTo(DataHandler.TowerMaxPlay) switch
+    {
+        < 0 => FormatString.Text("all_comp"),
+        > 0 => FormatString.Text("dungeon_towerbelow", DataHandler.TowerMaxPlay),
+        _ => base.About,
+    };
 
     public override string BestName => Play.clearDiff > 0 ? FormatString.Text("dungeon_towerinfo", Play.clearDiff) : "-";
 
