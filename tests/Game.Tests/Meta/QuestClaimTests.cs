@@ -87,11 +87,11 @@ public sealed class QuestClaimTests : LinkTest
         Answer(true, new pQuestRewardReturn { playCurrency = new(), missionLevel = 1 });
         DataHandler.AddPlayRecord(eCondition.MonsterKill, 7);
         Run(0.1);
-        Assert.Equal("cond_400711", Find<Text>("txtMissionCond").Value);
+        Assert.Equal(("cond_400711", true), (Find<Text>("txtMissionCond").Value, IsShown("imgPnMissionComp")));
         Quests.BtnGetMission();
         DataHandler.AddGold(eGoodsGet.None, 7);
         Run(0.3);
-        Assert.Equal((157, "cond_400711"), ((int)DataHandler.Gold, Find<Text>("txtMissionCond").Value));
+        Assert.Equal((157, "cond_400711", false), ((int)DataHandler.Gold, Find<Text>("txtMissionCond").Value, IsShown("imgPnMissionComp")));
         Run(1);
         Assert.Equal((1, "cond_400004"), (DataHandler.GetMissonLv(), Find<Text>("txtMissionCond").Value));
         Assert.False(Find<Button>("goPnMission").Interactable);

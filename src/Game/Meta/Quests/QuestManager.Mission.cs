@@ -78,6 +78,7 @@ public partial class QuestManager
             // In a fight it stays dark like its neighbours, which open when the road is back.
             MainUIManager.Instance.ReinforceBtnOnOff();
         }
+        imgPnMissionComp.SetActive(false); // else the line goes on beating behind what covers it
         goPnMissionDone.LocalScale = new Vector3(1, 0.01f, 1);
         goPnMissionDone.SetActive(true);
         new Sequence(this).Append(goPnMissionDone.ScaleTo(1, 0.3f)).Wait(0.5).Call(ShowNextMission);
