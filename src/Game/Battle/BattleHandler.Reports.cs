@@ -135,8 +135,6 @@ public partial class BattleHandler
             stage = after.Stage,
             clearArea = after.ClearArea,
             clearStage = after.ClearStage,
-            gold = DataHandler.Gold,
-            goldUsed = DataHandler.GoldUsed,
         };
         var hasDrops = isBossClear && before.IsFirstClear && before.Stage == DataHandler.Const.maxStage;
         reports.Add((body, before, hasDrops ? [.. DataHandler.BossGoods] : []));

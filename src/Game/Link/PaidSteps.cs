@@ -8,8 +8,8 @@ public sealed class PaidSteps<TBody, TReply>(string path)
     where TBody : class
     where TReply : class, new()
 {
-    /// <summary>Holds that go on, with the keys of their requests.</summary>
-    readonly Dictionary<TBody, string> running = new(ReferenceEqualityComparer.Instance);
+    /// <summary>Holds that go on, each with the request that will tell of it.</summary>
+    readonly Dictionary<TBody, SvRequest> running = new(ReferenceEqualityComparer.Instance);
 
     SvRequest? last;
 
@@ -25,31 +25,29 @@ public sealed class PaidSteps<TBody, TReply>(string path)
     /// <summary>Adds later steps to earlier ones that still wait for their turn, if they go on where those have ended.</summary>
     public Func<TBody, TBody, bool>? TryJoin { get; init; }
 
-    /// <summary>Asked before each step. Nothing new begins while an answer is overdue, unless it is paid with gold.</summary>
-    public bool Accepts(TBody body) => IsForGold || running.ContainsKey(body) || SvConnectManager.Instance.MayBegin();
+    /// <summary>Asked before each step that isn't paid with gold: nothing new begins while an answer is overdue.</summary>
+    public bool Accepts(TBody body) => running.ContainsKey(body) || SvConnectManager.Instance.MayBegin();
 
     /// <summary>To be told after each step.</summary>
     public void Keep(TBody body)
     {
-        running.TryAdd(body, RequestKey.New());
+        if (!running.TryGetValue(body, out var request))
+        {
+            running[body] = request = SvConnectManager.Make<TReply>(
+                IsForGold ? Errand.Keep : Errand.Tell, UrlApi.GetUrl(path), body, (reply, _) => Confirmed(reply, body), (_, _) => Back(body));
+        }
         if (IsForGold)
         {
-            KeptRequests.Set(Request(body));
+            KeptRequests.Set(request);
         }
     }
 
     /// <summary>Sends the steps when the hold is over; one without any says nothing.</summary>
     public void Send(TBody body)
     {
-        if (!running.ContainsKey(body))
+        // Of a hold that the end of the game has cut off, what was paid in gold is written down.
+        if (!running.Remove(body, out var request) || DataHandler.PlayData == null)
         {
-            return;
-        }
-        var request = Request(body);
-        running.Remove(body);
-        if (DataHandler.PlayData == null)
-        {
-            // A hold that the end of the game has cut off: what was paid in gold is written down.
             return;
         }
         if (last is { HasTurn: false, IsEnded: false, Record: TBody earlier } && TryJoin?.Invoke(earlier, body) == true)
@@ -64,7 +62,4 @@ public sealed class PaidSteps<TBody, TReply>(string path)
             SvConnectManager.Instance.Enqueue(request);
         }
     }
-
-    SvRequest Request(TBody body) => SvConnectManager.Make<TReply>(
-        IsForGold ? Errand.Keep : Errand.Tell, UrlApi.GetUrl(path), body, (reply, _) => Confirmed(reply, body), (_, _) => Back(body), key: running[body]);
 }

@@ -216,16 +216,13 @@ public partial class SvConnectManager
     {
         if (request.Errand == Errand.Try || (request.Errand == Errand.Ask && !request.HasTurn))
         {
-            TellOfSilence(request);
+            TellOfSilence(request.WantsCover);
             GiveUp(request);
             return;
         }
         request.IsOverdue = true;
         request.ReleaseCover();
-        if (request.HasTurn)
-        {
-            TellOfSilence(request);
-        }
+        TellOfSilence(request is { HasTurn: true, WantsCover: true });
         if (request.Late is { } late)
         {
             Engine.Guard(late, request.Address);
@@ -240,9 +237,9 @@ public partial class SvConnectManager
 
     static bool HasWaited(double since) => Time.UnscaledNow - since >= LongestWait;
 
-    static void TellOfSilence(SvRequest request)
+    static void TellOfSilence(bool isAwaited)
     {
-        if (request.WantsCover)
+        if (isAwaited)
         {
             Inform(HasNetwork ? "error_unstablenetwork" : "error_checknetwork");
         }

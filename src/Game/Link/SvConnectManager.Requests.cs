@@ -40,11 +40,10 @@ public partial class SvConnectManager
             bdatasave ? Errand.Ask : null, strurl, parameter, (reply, sent) => actionsucc(reply, (TBody)sent!), (error, sent) => actionfail?.Invoke(error, (TBody)sent!), null, bcover, iretry, blogin));
 
     internal static SvRequest Make<TReply>(
-        Errand? errand, string address, object? record, Action<TReply, object?> answered, Action<SvError, object?> refused, Action? late = null, bool cover = true, int retries = 0, bool needsLogin = true, string? key = null)
+        Errand? errand, string address, object? record, Action<TReply, object?> answered, Action<SvError, object?> refused, Action? late = null, bool cover = true, int retries = 0, bool needsLogin = true)
         where TReply : class, new() => new(address)
         {
             Errand = errand,
-            Key = key ?? RequestKey.New(),
             WantsCover = cover,
             Retries = retries,
             NeedsLogin = needsLogin,

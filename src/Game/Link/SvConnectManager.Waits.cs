@@ -41,11 +41,8 @@ public partial class SvConnectManager
             isAwaited = false;
             CoverCamera.ReleaseForAnswer();
         }
-        if (IsOverdue)
-        {
-            Inform(HasNetwork ? "error_unstablenetwork" : "error_checknetwork");
-        }
-        else
+        TellOfSilence(IsOverdue);
+        if (!IsOverdue)
         {
             caughtUp?.Invoke();
         }

@@ -38,7 +38,7 @@ public partial class ShopManager
         Log.Info($"TryBuyShop {purchase.Row.id} x{count}");
         purchase.IsUnderWay = true;
         var errand = ShopRules.IsForVideo(purchase.Row) ? Errand.Keep : Errand.Ask;
-        var report = new pShopBuyData { id = purchase.Row.id, count = count, aftGoldUsed = DataHandler.GoldUsed }.WithGoods(purchase.Row.rewards, count);
+        var report = new pShopBuyData { id = purchase.Row.id, count = count }.WithGoods(purchase.Row.rewards, count);
         SvConnectManager.Instance.Send<pShopBuyReturn, pShopBuyData>(errand, UrlApi.ShopBuy, report, ActionShopBuy, ActionShopBuyFail);
     }
 

@@ -174,7 +174,6 @@ public partial class SingleManager
             new pSaveData
             {
                 rankBattlePower = new dRankSave(BuffManager.Instance.biBattlePower),
-                playCurrency = DataHandler.PlayGoods,
                 playRecordDaily = DataHandler.PlayRecordDaily,
                 playRecordWeekly = DataHandler.PlayRecordWeekly,
                 playRecordTotal = DataHandler.PlayRecordTotal,

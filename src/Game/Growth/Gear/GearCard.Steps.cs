@@ -29,7 +29,7 @@ public partial class GearCard
     }
 
     bool CanTry(pEquipReinData levels) =>
-        levels.aftLevel < Gear.Kind.MaxLevel && levels.aftGold >= Gear.Price1(Key, levels.aftLevel) && requests.GoldLevels.Accepts(levels);
+        levels.aftLevel < Gear.Kind.MaxLevel && levels.aftGold >= Gear.Price1(Key, levels.aftLevel);
 
     void Try(pEquipReinData levels)
     {

@@ -147,7 +147,7 @@ public class OfflineManager : Singleton<OfflineManager>
         SetButtons(false);
         DataHandler.AddGold(eGoodsGet.Offline, gold);
         SvConnectManager.Instance.Send<pChangeGoodsReturn, pGoldSave>(
-            Errand.Tell, UrlApi.SaveGold, new pGoldSave { gold = DataHandler.Gold, goldUsed = DataHandler.GoldUsed }, static (_, _) => { }, cover: false);
+            Errand.Tell, UrlApi.SaveGold, new pGoldSave(), static (_, _) => { }, cover: false);
         MainUIManager.Instance.OfflineOnOff(false);
         MainUIManager.Instance.OpenPopupGoodsGet([new cGoods(eGoods.Gold, gold)], LocalizationText.GetText("all_rewardget"));
     }

@@ -96,7 +96,6 @@ public class MailManager : Singleton<MailManager>
         var gold = mails.ToLookup(static mail => mail.rewardType is eGoods.Gold or eGoods.GoldRate);
         var claim = new pMailGetData { id = id }.WithGoods(gold[false].Select(static mail => new dItemCount(mail.rewardType, mail.rewardValue)));
         claim.goldGet = gold[true].Aggregate(BigInteger.Zero, static (sum, mail) => sum + mail.rewardValue);
-        claim.aftGold += claim.goldGet;
         isAsking = true;
         SvConnectManager.Instance.Send<pMailGetReturn, pMailGetData>(
             Errand.Ask, id.Length > 0 ? UrlApi.MailGet : UrlApi.MailGetAll, claim, ActionMailGet, (_, _) => isAsking = false);
