@@ -63,7 +63,7 @@ public static class MonsterFactory
         monsterPicture?.Release();
         monsterPicture = Assets.Load<Sprite>(
             $"BossMonsterPicture{DataHandler.PlayData.area}[{path}]",
-            picture => BattleUIManager.Present?.SetBossMonsterImg(picture.Result));
+            picture => BattleUIManager.Present?.SetBossMonsterImg(picture.Result, Assets.Find<Sprite>($"{path}[thanks]")));
     }
 
     public static void SetTowerMonsterPool(string path) => Tower.Prepare(MonsterTemplate.BuildGreat(path));

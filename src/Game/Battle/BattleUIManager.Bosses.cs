@@ -75,7 +75,9 @@ public partial class BattleUIManager
         }
     }
 
-    public void SetBossMonsterImg(Sprite? sprite) => imgBossillustChild.Sprite = imgBossStageIllustChild.Sprite = sprite;
+    /// <param name="sprite">How he comes.</param>
+    /// <param name="thanks">How he looks when his bad mood is gone, if that was drawn.</param>
+    public void SetBossMonsterImg(Sprite? sprite, Sprite? thanks) => (imgBossillustChild.Sprite, imgBossStageIllustChild.Sprite) = (sprite, thanks ?? sprite);
 
     /// <summary>Lets the tapes of the boss's card drift against each other, whenever they are seen.</summary>
     void DriftTapes() =>

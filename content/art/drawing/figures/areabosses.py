@@ -1,5 +1,5 @@
 """The bosses of the areas; kin of theirs in other areas wear other colours."""
-from figures.creature import Creature, eye, ouch
+from figures.creature import Creature, eye, ouch, smile
 from figures.stage import gobbletoad, grumpcap, turnip
 from ink.pencil import *
 
@@ -333,6 +333,7 @@ def wyrm():
     eye(p, -50, -30, 38, 38, 'paper-s', -18, .3, -10, 'eye', 'amber', 5)
     p.piece('30,-116! 60,-200! 90,-220! 92,-110! 80,-50!', 'fold', id='horn', sh=(6, 8), rim=4)
     o = m.swap('ouch')
+    o.smile = smile('paper', 39, (-50, -30))
     o.raw(ell(-50, -30, 46, 46, 'paper'), ink('-18,-56 -70,-28 -18,-4', 11))
     p = m.part('wing-near', 60, -330, -10, sway=8)
     p.piece('-40,30! -20,-120! 100,-280! 110,-150! 200,-170! 150,-70! 200,-20! 60,40!', 'fold', sh=None, rim=6,
@@ -502,7 +503,9 @@ def blot():
         ink=False, lw=6, inner=[ell(-6, -66, 50, 22, 'tongue')])
     for x in (-80, -36, 14, 60):
         p.piece(f'{x-14},-166! {x},-132! {x+14},-168!', 'tooth', id=f't{x+99}', sh=None, rim=0, ink=False, lw=4)
-    ouch(m.swap('ouch'), -76, 40, -236, 50, 'ink2')
+    o = m.swap('ouch')
+    ouch(o, -76, 40, -236, 50, 'ink2')
+    o.smile = smile('ink2', 60, (-76, -240))+smile('ink2', 68, (40, -240))
     p = m.part('arm-near', -160, -270, sway=3)
     p.piece('40,-50 -30,-66 -110,-20 -140,60 -90,130 -10,150 10,106 -50,80 -70,36 -20,10 40,26', 'ink2', sh=(12, 16),
         rim=6)

@@ -2,7 +2,7 @@
 import math
 import random
 
-from figures.creature import Creature, eye, ouch
+from figures.creature import Creature, eye, ouch, smile
 from ink.pencil import *
 
 SLOTS = {
@@ -138,6 +138,7 @@ def gobbletoad():
     o = m.swap('ouch', 'replaces the eyes when struck')
     for x in (-66, 54):
         o.piece(ellpts(x, -134, 27, 27), 'toad-s', id=f'lid{x+99}', sh=None, rim=0, ink=False)
+    o.smile = smile('toad', 24, (-66, -134))+smile('toad', 24, (54, -134))
     o.raw(ink('-82,-148 -54,-134 -82,-120', 8), ink('70,-148 42,-134 70,-120', 8))
     p.piece('-140,-78! -100,-92 -40,-88 20,-90 80,-100 112,-92! 106,-56 72,-28 10,-18 -60,-20 -116,-40', 'maw',
         id='mouth', sh=None, rim=0, ink=False, inner=[shape('-80,-10 -70,-38 -24,-52 30,-48 72,-30 60,0', 'tongue'),

@@ -161,6 +161,7 @@ class Part:
         self.name, self.note, self.count = name, note, 0
         self.shapes, self.paint, self.inks = {}, [], []
         self.dim = False
+        self.smile = None   # what is drawn over the part below when he is glad
 
     def piece(self, outline, slot, sh=(9, 8), rim=4, inner=(), contour=True, ink=True, id=None, base=None, lw=None):
         """A cel-shaded shape. sh: how far the light colour is moved off the shade; contour: also the stretches of it."""
