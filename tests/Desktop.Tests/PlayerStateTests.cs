@@ -86,6 +86,22 @@ public sealed class PlayerStateTests : IAsyncLifetime
         Assert.Equal((gold, 2), (DataHandler.Gold, DataHandler.PlayAttend.day));
     }
 
+    /// <summary>Both clocks count whole seconds: the game's may be one ahead, and each save puts it back.</summary>
+    [Fact]
+    public async Task Gold_earned_right_after_a_save_outlives_a_crash()
+    {
+        var player = await server.LogIn();
+        await Start(player);
+        TimeUtils.AddNowSec1();
+        DataHandler.SavePlayData();
+        await Save(player);
+        TimeUtils.SetNetworkTime(server.Now, false);
+        Kill(1);
+        var earned = DataHandler.Gold;
+        await Start(player);
+        Assert.Equal(earned, DataHandler.Gold);
+    }
+
     [Fact]
     public async Task Game_and_server_pay_the_same_for_an_areas_first_clear()
     {

@@ -55,7 +55,7 @@ public static partial class DataHandler
         var own = cPlayGoods.Load();
         var late = GoldOfLostAnswers;
         PlayGoods = goodsdata;
-        if (isOwnDevice && own.lastTime > DateTime.MinValue && (bLoadLocalData || own.lastTime >= PlayData.lastTime))
+        if (isOwnDevice && own.lastTime > DateTime.MinValue && (bLoadLocalData || !SaveRules.IsOlder(own.lastTime, PlayData.lastTime)))
         {
             (goodsdata.gold, goodsdata.goldUsed, goodsdata.lastTime) = (own.gold + late, own.goldUsed, own.lastTime);
             if (late > 0)
