@@ -102,6 +102,22 @@ public sealed partial class LostAnswerTests
     }
 
     [Fact]
+    public void Gold_won_while_the_servers_disk_takes_nothing_comes_when_it_does()
+    {
+        StartAt(new RoadPoint(8, 1));
+        Enter(BattleType.GoldDg);
+        Await(() => BattleHandler.type == BattleType.GoldDg);
+        server.Server.Database.Run($"pragma query_only = 1");
+        DungeonManager.Instance.FinishGoldDg(true);
+        var gold = DataHandler.Gold + SvConnectManager.Instance.Unanswered<pDgJoinFinishData>().Single().goldGet;
+        PlayedGame.Run(AllTries);
+        server.Server.Database.Run($"pragma query_only = 0");
+        Settle();
+        Assert.Equal(gold, DataHandler.Gold);
+        server.Errors.Clear();
+    }
+
+    [Fact]
     public void A_skip_pays_the_best_run_and_the_road_gets_its_music_back()
     {
         StartAt(new RoadPoint(8, 1));

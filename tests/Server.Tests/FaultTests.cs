@@ -123,7 +123,7 @@ public class FaultTests
             code = await Refusals.Outcome(GameClient.LogIn(server.Http, server.Server.Address, $"G{++device}"));
         }
 
-        Assert.Equal(eErrorCode.DEFAULT_INTERNAL_ERROR, code);
+        Assert.Equal(eErrorCode.TOO_FAST, code);
         Assert.Equal(100, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
         server.Server.Database.Run($"pragma max_page_count = 1000000");
         await server.LogIn($"G{device}");

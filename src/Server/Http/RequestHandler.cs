@@ -1,4 +1,5 @@
 using System.Net.Mime;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.Caching.Memory;
 
 namespace SpiltInk.Server;
@@ -51,11 +52,16 @@ internal sealed class RequestHandler(GameServer server)
         if (error is not Refusal refusal)
         {
             server.Options.Log($"{http.Request.Path}: {error}");
-            refusal = new Refusal(eErrorCode.DEFAULT_INTERNAL_ERROR, "server error");
+
+            // What a full disk hasn't taken never happened: the game asks again until there is room.
+            refusal = new Refusal(IsOfDisk(error) ? eErrorCode.TOO_FAST : eErrorCode.DEFAULT_INTERNAL_ERROR, "server error");
         }
 
         await Send(http, Refusal.Status, RecordJson.Write(new SvError { status = Refusal.Status, code = refusal.Code, message = refusal.Message }));
     }
+
+    static bool IsOfDisk(Exception error) =>
+        error is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR or SQLitePCL.raw.SQLITE_READONLY };
 
     async Task<byte[]> Answer(HttpContext http, ApiPath path)
     {
