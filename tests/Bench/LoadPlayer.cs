@@ -83,7 +83,7 @@ internal sealed partial class LoadPlayer(HttpClient http, string address, string
 
     void IChatListener.OnConnected() => chat.Subscribe(ChatIds.ChannelStage);
 
-    void IChatListener.OnDisconnected(string reason) => Errors++;
+    void IChatListener.OnDisconnected(string reason, bool isRefused) => Errors++;
 
     void IChatListener.OnMessage(ChatLine line) => lines++;
 

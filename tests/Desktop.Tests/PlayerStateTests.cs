@@ -1,3 +1,4 @@
+using System.Numerics;
 using Server.Tests;
 
 namespace SpiltInk.Desktop.Tests;
@@ -100,6 +101,40 @@ public sealed class PlayerStateTests : IAsyncLifetime
         var earned = DataHandler.Gold;
         await Start(player);
         Assert.Equal(earned, DataHandler.Gold);
+    }
+
+    /// <summary>After a restored backup the levels are gone.</summary>
+    [Fact]
+    public async Task Gold_spent_on_what_the_server_no_longer_knows_comes_back()
+    {
+        var player = await server.LogIn();
+        await Start(player);
+        Kill(5);
+        var earned = DataHandler.Gold;
+        DataHandler.SubGold(eGoodsUse.CharacterLevel, 7);
+        await Start(player);
+        Assert.Equal((earned, 0), (DataHandler.Gold, DataHandler.GoldUsed));
+    }
+
+    /// <summary>A machine that goes off may lose what the disk hadn't got yet.</summary>
+    [Fact]
+    public async Task Gold_that_a_device_has_lost_after_it_was_spent_leaves_no_debt()
+    {
+        var player = await server.LogIn();
+        await Start(player);
+        Kill(1);
+        var written = DataHandler.PlayGoods.gold;
+        DataHandler.AddGold(eGoodsGet.None, 1000);
+        var price = Enumerable.Range(1, 20).Aggregate(BigInteger.Zero, static (sum, level) => sum + DataHandler.GetCharSkillCost(IdPreset.Skill_CharAtk, level));
+        DataHandler.SubGold(eGoodsUse.CharacterLevel, price);
+        var left = DataHandler.Gold;
+        var levels = new pSkillReinData { id = IdPreset.Skill_CharAtk, befLevel = 1, aftLevel = 21, goldUsed = price, aftGold = left, aftGoldUsed = price };
+        await player.Post<pSkillReinReturn>(UrlApi.SkillRein, levels);
+        DataHandler.SetGold(written, 0);
+
+        await Start(player);
+        Assert.Equal((left, price), (DataHandler.Gold, DataHandler.GoldUsed));
+        await Save(player);
     }
 
     [Fact]

@@ -7,6 +7,7 @@ namespace SpiltInk.Desktop.Tests;
 /// <summary>The whole game on one device, and a bare client in place of a second one: the last save anywhere holds.</summary>
 public sealed class TwoDevicesTests : PlayedGameTest
 {
+    const int Attack = IdPreset.Skill_CharAtk;
     const int Kills = 5000;
 
     static readonly BigInteger Earned = BigInteger.Pow(10, 11);
@@ -77,21 +78,60 @@ public sealed class TwoDevicesTests : PlayedGameTest
     public async Task Levels_told_only_at_the_next_start_are_paid_from_what_was_earned_elsewhere()
     {
         DataHandler.AddGold(eGoodsGet.None, Earned);
-        var (level, spent) = (DataHandler.GetReinLevel(IdPreset.Skill_CharAtk), DataHandler.GoldUsed);
+        var (level, spent) = (DataHandler.GetReinLevel(Attack), DataHandler.GoldUsed);
         line.Fault = LineFault.Refused;
-        MainUIManager.Instance.ReinforceOnOff(true);
-        PlayedGame.Run(1);
-        Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == IdPreset.Skill_CharAtk).PointDownReinforceBtn();
-        PlayedGame.Run(2);
+        Train();
         spent = DataHandler.GoldUsed - spent;
-        var raised = DataHandler.GetReinLevel(IdPreset.Skill_CharAtk);
+        var raised = DataHandler.GetReinLevel(Attack);
         Assert.True(raised > level + 2);
         game.End(isCutOff: true);
 
         line.Fault = LineFault.None;
         await PlayElsewhere();
         Start();
-        Assert.Equal((raised, Earned - spent), (DataHandler.GetReinLevel(IdPreset.Skill_CharAtk), DataHandler.Gold));
+        Assert.Equal((raised, Earned - spent), (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
+    }
+
+    /// <summary>The other device has raised the same skill, and left so much gold, before the server hears of this one's levels.</summary>
+    [Theory]
+    [InlineData(0, 200_000_000_000)]
+    [InlineData(3, 200_000_000_000)]
+    [InlineData(500, 200_000_000_000)]
+    [InlineData(0, 7)]
+    public async Task Levels_of_an_overtaken_device_cost_what_they_bring_and_only_gold_that_is_left(int raisedElsewhere, long left)
+    {
+        DataHandler.AddGold(eGoodsGet.None, Earned);
+        var level = DataHandler.GetReinLevel(Attack);
+        await PlayElsewhere();
+        server.Server.Change(state =>
+        {
+            state.playSkill.datas[Attack].level += raisedElsewhere;
+            state.playCurrency.gold = left;
+        });
+        Train();
+        var trained = DataHandler.GetReinLevel(Attack);
+        Assert.InRange(trained, level + 4, level + 499);
+
+        game.End();
+        Start();
+        var due = Enumerable.Range(level, trained - level).Skip(raisedElsewhere).Aggregate(BigInteger.Zero, static (sum, from) => sum + DataHandler.GetCharSkillCost(Attack, from));
+        Assert.Equal(
+            left == 7 ? (level, left) : (Math.Max(trained, level + raisedElsewhere), left - due),
+            (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
+    }
+
+    [Fact]
+    public async Task A_game_left_open_hears_at_once_that_it_was_overtaken()
+    {
+        await Device("elsewhere").IsPlayedElsewhere();
+
+        // The chat's line tries to come back in its own time, not in that of the frames.
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Thread.Sleep(10);
+            PlayedGame.Run(0.05);
+            return SvConnectManager.Instance.StopConnect;
+        }, TimeSpan.FromSeconds(10)));
     }
 
     [Fact]
@@ -103,6 +143,17 @@ public sealed class TwoDevicesTests : PlayedGameTest
         game.End();
         Start();
         Assert.Equal(gold, DataHandler.Gold);
+    }
+
+    static void Train()
+    {
+        MainUIManager.Instance.ReinforceOnOff(true);
+        PlayedGame.Run(1);
+        var card = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == Attack);
+        card.PointDownReinforceBtn();
+        PlayedGame.Run(2);
+        card.PointUpReinforceBtn();
+        PlayedGame.Run(1);
     }
 
     async Task PlayElsewhere()

@@ -15,10 +15,32 @@ public class GearTests
         var player = await server.LogIn();
 
         var failed = await Raise(player, UrlApi.WeaponRein1, Levels(1, 1, 100, fails: 2));
-        var raised = await Raise(player, UrlApi.WeaponRein1, Levels(1, 3, 180, fails: 1));
+        var raised = await Raise(player, UrlApi.WeaponRein1, Levels(1, 3, 180, fails: 1, usedBefore: 100));
 
         Assert.Equal((1, 2), (failed.level, failed.failCount));
         Assert.Equal((3, 1, 2, 500), (raised.level, raised.failCount, raised.playRecordDaily!.reinWeapon, raised.playCurrency!.gold));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 300, 3, 100)]
+    [InlineData(2, 0, 130, 3, 0)]
+    [InlineData(2, 0, 129, 2, 129)]
+    [InlineData(3, 1, 200, 3, 200)]
+    [InlineData(4, 0, 200, 4, 200)]
+    public async Task LevelsToldLateCostOnlyWhatAnotherDeviceLacks(int level, int fails, int gold, int levelAfter, int goldAfter)
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        server.Server.Change(state =>
+        {
+            (state.playWeapon.datas[First].level, state.playWeapon.datas[First].failCount) = (level, fails);
+            (state.playCurrency.gold, state.savedBy) = (gold, "another");
+        });
+
+        // Two tries failed on the way.
+        await Refusals.Outcome(Raise(player, UrlApi.WeaponRein1, Levels(1, 3, 200, fails: 1)));
+        var play = await player.Get<dPlayData>(UrlApi.Play);
+        Assert.Equal((levelAfter, goldAfter), (play.playWeapon!.Single(item => item.weaponId == First).level, play.playCurrency!.gold));
     }
 
     [Theory]
@@ -109,7 +131,7 @@ public class GearTests
         Assert.Equal((60, 7, 7), (first.result!.Length, first.playRecordTotal!.composeCostume, again.playRecordTotal!.composeCostume));
     }
 
-    static pEquipReinData Levels(int before, int after, int gold, int fails) => new()
+    static pEquipReinData Levels(int before, int after, int gold, int fails, int usedBefore = 0) => new()
     {
         id = First,
         befLevel = before,
@@ -117,7 +139,7 @@ public class GearTests
         aftFailCount = fails,
         goldUsed = gold,
         aftGold = 500,
-        aftGoldUsed = gold,
+        aftGoldUsed = usedBefore + gold,
     };
 
     static pEquipComposeData Copies(int id, int next, int count) => new() { id = id, nextId = next, composeCount = count, befCount = 1000, befNextCount = 5 };

@@ -78,15 +78,25 @@ public class SaveTests
         Assert.True(await home.IsPlayedElsewhere());
         Assert.False(await away.IsPlayedElsewhere());
 
-        // What the first device had no answer for brings what it brought then, and nothing of its old count.
+        // What the first device had no answer for brings and costs what is new, and nothing of its old count holds.
         await home.IsPlayedElsewhere();
-        var training = new pSkillReinData { id = IdPreset.Skill_CharAtk, befLevel = 1, aftLevel = 1, befGold = 900, aftGold = 700, aftGoldUsed = 200 };
-        Assert.Equal((4800, 0), await GoldAfter(home.Post<pSkillReinReturn>(UrlApi.SkillRein, training)));
+        var training = new pSkillReinData { id = IdPreset.Skill_CharAtk, befLevel = 1, aftLevel = 3, goldUsed = 20, aftGold = 700, aftGoldUsed = 20 };
+        Assert.Equal((4980, 20), await GoldAfter(home.Post<pSkillReinReturn>(UrlApi.SkillRein, training)));
         var mission = new pQuestRewardData { questType = eQuestType.Mission, befLevels = [8], befGold = 300, aftGold = 700 };
-        Assert.Equal((5200, 0), await GoldAfter(home.Post<pQuestRewardReturn>(UrlApi.QuestReward, mission)));
+        Assert.Equal((5380, 20), await GoldAfter(home.Post<pQuestRewardReturn>(UrlApi.QuestReward, mission)));
+
+        // The other device knows nothing of that, and the server may have forgotten by now that it has counted the levels.
+        Assert.True(await away.IsPlayedElsewhere());
+        await home.IsPlayedElsewhere();
+        Assert.Equal((5380, 20), await GoldAfter(home.Post<pSkillReinReturn>(UrlApi.SkillRein, training)));
+        await away.IsPlayedElsewhere();
+        await away.SaveGold(9);
+        await home.IsPlayedElsewhere();
+        (training.aftLevel, training.goldUsed) = (4, 30);
+        Assert.Equal(eErrorCode.NOT_MATCHED_USERDATA, await Refusals.CodeOf(home.Post<pSkillReinReturn>(UrlApi.SkillRein, training)));
 
         await home.SaveGold(100);
-        Assert.Equal((700, 200), await GoldAfter(home.Post<pSkillReinReturn>(UrlApi.SkillRein, training)));
+        Assert.Equal((690, 30), await GoldAfter(home.Post<pSkillReinReturn>(UrlApi.SkillRein, training)));
 
         async Task<(BigInteger, BigInteger)> GoldAfter(Task request)
         {

@@ -54,7 +54,7 @@ public class SchemaTests
         await using var server = new TestServer();
         var player = await server.LogIn();
         server.Server.Change(state => (state.playUser.clearArea, state.playUser.clearStage) = (clearArea, clearStage));
-        server.Server.Database.Run($"delete from schema where version > {BeforeGuide}");
+        server.Server.Database.Run($"alter table answered drop column device; delete from schema where version > {BeforeGuide}");
 
         await server.Restart();
 

@@ -94,8 +94,8 @@ public class ShopTests
 
         row.priceType = eGoods.Gold;
         row.priceValue = 20;
-        wallet = (await player.Post<pShopBuyReturn>(UrlApi.ShopBuy, new pShopBuyData { id = Tickets, count = 3, aftGold = 80, aftGoldUsed = 5 })).playCurrency!;
-        Assert.Equal((20, 65, 3L), (wallet.gold, wallet.goldUsed, wallet.dgTicket));
+        wallet = (await player.Post<pShopBuyReturn>(UrlApi.ShopBuy, new pShopBuyData { id = Tickets, count = 3, aftGold = 80 })).playCurrency!;
+        Assert.Equal((20, 60, 3L), (wallet.gold, wallet.goldUsed, wallet.dgTicket));
 
         row.Price = BigInteger.Pow(10, 20);
         wallet = (await player.Post<pShopBuyReturn>(UrlApi.ShopBuy, new pShopBuyData { id = Tickets, count = 3, aftGold = row.Price * 3 + 7 })).playCurrency!;

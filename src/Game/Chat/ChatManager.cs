@@ -76,11 +76,16 @@ public partial class ChatManager : Singleton<ChatManager>, IChatListener
     }
 
     /// <summary>A line that broke comes back by itself; one that could not be opened is asked for again.</summary>
-    void IChatListener.OnDisconnected(string reason)
+    void IChatListener.OnDisconnected(string reason, bool isRefused)
     {
         Log.Info($"chat : {reason}");
         CancelCalls(ConnectChat);
         CallIn(RetryPause, ConnectChat);
+        if (isRefused)
+        {
+            // A line can't say why: the account may have been opened elsewhere. The answer to any other request tells the player.
+            SvConnectManager.Instance.RequestSvGet<dTime>(false, 0, UrlApi.GetUrl(UrlApi.GetTime), static _ => { }, null, bdatasave: false, blogin: true);
+        }
     }
 
     protected override void Started()

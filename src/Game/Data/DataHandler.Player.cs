@@ -57,7 +57,10 @@ public static partial class DataHandler
         PlayGoods = goodsdata;
         if (isOwnDevice && own.lastTime > DateTime.MinValue && (bLoadLocalData || !SaveRules.IsOlder(own.lastTime, PlayData.lastTime)))
         {
-            (goodsdata.gold, goodsdata.goldUsed, goodsdata.lastTime) = (own.gold + late, own.goldUsed, own.lastTime);
+            // What was bought with gold the server knows: after a restored backup the levels are gone, and their price comes back.
+            // It knows more than the device when the machine went off before the disk had the last gold that came in.
+            goodsdata.gold = BigInteger.Max(goodsdata.gold, own.gold + own.goldUsed + late - goodsdata.goldUsed);
+            goodsdata.lastTime = own.lastTime;
             if (late > 0)
             {
                 SavePlayGoods();

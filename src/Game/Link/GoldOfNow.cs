@@ -1,6 +1,6 @@
 namespace SpiltInk;
 
-/// <summary>Writes into a report what gold the player has. The server takes over what it is told.</summary>
+/// <summary>Writes into a report what gold the player has and has spent: together that is what came in, which the server takes over.</summary>
 static class GoldOfNow
 {
     public static void Write(object? record)

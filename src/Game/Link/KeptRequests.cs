@@ -19,9 +19,6 @@ public sealed class KeptRequest
     /// <summary>The gold that it brings: the device counts its gold by itself.</summary>
     public BigInteger Gold => Read("_goldGet");
 
-    /// <summary>The gold that was paid for it.</summary>
-    public BigInteger Price => Read("_goldUsed");
-
     /// <summary>Bodies of all kinds name these amounts alike.</summary>
     BigInteger Read(string amount)
     {

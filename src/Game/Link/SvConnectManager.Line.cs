@@ -78,7 +78,7 @@ public partial class SvConnectManager
             // Which record it was doesn't matter any more, only that a server of records has sent it.
             Read = static transfer => IsWhole(transfer) ? transfer.Text : null,
             Succeed = (_, _) => GoOn(kept.Gold),
-            Fail = (_, _) => GoOn(kept.Price),
+            Fail = (_, _) => GoOn(0),
         });
 
         void GoOn(BigInteger gold)

@@ -11,7 +11,7 @@ public partial class ShopManager
 
     public void TestAddGold() => DataHandler.AddGold(eGoodsGet.Test, TestGold);
 
-    public void TestResetGold() => DataHandler.SubGold(eGoodsUse.Test, DataHandler.Gold);
+    public void TestResetGold() => DataHandler.SetGold(0, DataHandler.GoldUsed);
 
     public void TestAdd(eGoods kind, int amount) => ChangeBalance(kind, amount);
 

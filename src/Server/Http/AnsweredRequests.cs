@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace SpiltInk.Server;
 
 /// <summary>A request that counts once, with what makes it the same when it arrives again.</summary>
-internal sealed record RequestMark(string Key, string Path, byte[] Body, bool IsLate)
+internal sealed record RequestMark(string Key, string Device, string Path, byte[] Body, bool IsLate)
 {
     const int LongestKey = 64;
 
@@ -11,7 +11,7 @@ internal sealed record RequestMark(string Key, string Path, byte[] Body, bool Is
     {
         var key = request.Headers[RequestKey.Header].ToString();
         Refusal.Unless(key.Length is > 0 and <= LongestKey, "the request needs a key");
-        return new RequestMark(key, $"{request.Method} {request.Path}", SHA256.HashData(body), request.Headers.ContainsKey(RequestKey.LateHeader));
+        return new RequestMark(key, request.Headers[GameHeaders.Device].ToString(), $"{request.Method} {request.Path}", SHA256.HashData(body), request.Headers.ContainsKey(RequestKey.LateHeader));
     }
 }
 
@@ -22,6 +22,9 @@ internal sealed record RequestMark(string Key, string Path, byte[] Body, bool Is
 internal static class AnsweredRequests
 {
     const int Remembered = 200;
+
+    /// <summary>A device that was left for days may have missed its last answer, so that one stays much longer. Not for ever: nobody shall fill the disk with devices.</summary>
+    const int RememberedElsewhere = 20_000;
 
     /// <summary>Is kept in place of a reply for what came too late: no reply is empty.</summary>
     static readonly byte[] Never = [];
@@ -46,17 +49,17 @@ internal static class AnsweredRequests
         throw new Refusal(eErrorCode.TOO_LATE, "never done");
     }
 
-    /// <summary>Remembers a reply, and forgets the player's oldest one.</summary>
+    /// <summary>Remembers a reply, and forgets the oldest one on the same device.</summary>
     public static void Keep(Transaction work, string player, RequestMark request, byte[] reply)
     {
         var number = work.Number($"""
-            insert into answered (player, number, id, path, body, reply)
-            select {player}, 1 + coalesce(max(number), 0), {request.Key}, {request.Path}, {request.Body}, {reply} from answered where player = {player}
+            insert into answered (player, number, id, device, path, body, reply)
+            select {player}, 1 + coalesce(max(number), 0), {request.Key}, {request.Device}, {request.Path}, {request.Body}, {reply} from answered where player = {player}
             returning number
             """);
         if (number > Remembered)
         {
-            work.Run($"delete from answered where player = {player} and number <= {number - Remembered}");
+            work.Run($"delete from answered where player = {player} and number <= {number} - iif(device = {request.Device}, {Remembered}, {RememberedElsewhere})");
         }
     }
 }

@@ -37,7 +37,7 @@ internal static class DungeonPaths
     static pDgFinishReturn WithGold(DungeonDesk desk, PlayerCall call, pDgJoinFinishData body)
     {
         var reply = desk.Win(call, body);
-        Goods.TakeGold(call, body.befGold, body.aftGold, body.aftGoldUsed);
+        Goods.TakeGain(call, body.befGold, body.aftGold, body.aftGoldUsed);
         return reply;
     }
 }

@@ -23,24 +23,30 @@ internal sealed class GearPaths(GearFamily family)
     pEquipReinReturn RaiseForGold(PlayerCall call, pEquipReinData body)
     {
         var (row, item, kind) = Raised(call, body);
-        var levels = BigInteger.Zero;
-        for (var level = body.befLevel; level < body.aftLevel; level++)
-        {
-            levels += GearRules.Price1(row, kind, level);
-        }
+        Refusal.UnlessMatched(body.aftFailCount >= 0 && body.goldUsed >= PriceFrom(body.befLevel, body.befFailCount), "the gold can't have bought so much");
 
-        // Each failure since the last success has cost a try at the level reached.
-        var failsBefore = body.aftLevel == body.befLevel ? item.failCount : 0;
-        var fails = Math.Max(0L, (long)body.aftFailCount - failsBefore);
-        Refusal.UnlessMatched(body.aftFailCount >= 0 && body.goldUsed >= levels + fails * GearRules.Price1(row, kind, body.aftLevel), "the gold can't have bought so much");
-
-        Goods.TakeGold(call, body.befGold, body.aftGold, body.aftGoldUsed);
-        if (body.aftLevel >= item.level)
+        Goods.TakeGold(call, body.aftGold, body.aftGoldUsed);
+        if (PriceFrom(item.level, item.failCount) is { IsZero: false } rest)
         {
+            // Another device may have raised it meanwhile: then only what goes beyond that costs something, at the price without bad luck.
+            Goods.ChargeLevels(call, item.level == body.befLevel ? body.goldUsed : rest);
             Raise(call, item, body.aftLevel, body.aftFailCount);
         }
 
         return new pEquipReinReturn { id = row.id };
+
+        // Each failure since the last success has cost a try at the level reached.
+        BigInteger PriceFrom(int level, int failCount)
+        {
+            var tries = Math.Max(0L, body.aftFailCount - (level == body.aftLevel ? (long)failCount : 0));
+            var price = level > body.aftLevel ? 0 : tries * GearRules.Price1(row, kind, body.aftLevel);
+            for (; level < body.aftLevel; level++)
+            {
+                price += GearRules.Price1(row, kind, level);
+            }
+
+            return price;
+        }
     }
 
     pEquipReinReturn RaiseForDiamonds(PlayerCall call, pEquipReinData body)

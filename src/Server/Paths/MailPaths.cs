@@ -45,7 +45,7 @@ internal static class MailPaths
     /// <summary>Gold comes with the game's own count, and may be more than other rewards can say.</summary>
     static pMailGetReturn Open(PlayerCall call, pMailGetData body, dMail[] mails)
     {
-        Goods.TakeGold(call, body.befGold, body.aftGold);
+        Goods.TakeGain(call, body.befGold, body.aftGold);
         Array.ForEach(mails, mail => Mails.Remove(call.Work, mail));
         var rewards = mails.Where(static mail => !IsGold(mail));
         return new pMailGetReturn { result = Rewards.Give(call, rewards.Select(static mail => new dItemCount(mail.rewardType, mail.rewardValue))) };

@@ -21,7 +21,7 @@ internal static class PassPaths
         var pass = Row(call, body.passId);
         var play = RecordOf(call.Player, pass);
         var count = CountOf(call.Player, pass, body);
-        Goods.TakeGold(call, body.befGold, body.aftGold);
+        Goods.TakeGain(call, body.befGold, body.aftGold);
 
         var waiting = PassRules.Waiting(pass, play, count);
         if (body.level != 0)

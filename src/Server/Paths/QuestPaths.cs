@@ -7,7 +7,7 @@ internal static class QuestPaths
 
     static pQuestRewardReturn Claim(PlayerCall call, pQuestRewardData body)
     {
-        Goods.TakeGold(call, body.befGold, body.aftGold);
+        Goods.TakeGain(call, body.befGold, body.aftGold);
         if (body.questType == eQuestType.Mission)
         {
             Refusal.Unless(body.befLevels.Length == 1, "one mission at a time");

@@ -27,8 +27,8 @@ internal static class SavePaths
 
         if (body.playCurrency is { } goods)
         {
-            Goods.TakeGold(call.Wallet, goods.gold, goods.goldUsed);
             player.savedBy = call.Caller.Device;
+            Goods.TakeGold(call, goods.gold, goods.goldUsed);
         }
 
         TakeCounts(call, player.playRecordDaily, body.playRecordDaily, since: player.resets.daily);
@@ -64,7 +64,7 @@ internal static class SavePaths
 
     static pChangeGoodsReturn SaveGold(PlayerCall call, pGoldSave body)
     {
-        Goods.TakeGold(call.Wallet, body.gold, body.goldUsed);
+        Goods.TakeGold(call, body.gold, body.goldUsed);
         return new pChangeGoodsReturn { playCurrency = call.Wallet };
     }
 

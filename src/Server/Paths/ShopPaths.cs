@@ -23,7 +23,7 @@ internal static class ShopPaths
     {
         var row = call.Tables.ShopRow(body.id);
         Refusal.Unless(row != null && row.priceType != eGoods.Cash && Purchases.IsAllowed(call, row, body.count), "not for sale");
-        Goods.TakeGold(call, body.befGold, body.aftGold, body.aftGoldUsed);
+        Goods.TakeGain(call, body.befGold, body.aftGold, body.aftGoldUsed);
         if (!ShopRules.IsForVideo(row))
         {
             Goods.Charge(call.Wallet, row.priceType, row.Price * body.count);

@@ -11,7 +11,7 @@ internal static class SkillPaths
 
     /// <summary>
     /// Takes the levels gained in one hold of the button. A level before that lies below the stored one comes from a
-    /// game that missed an earlier reply: only what lies beyond the stored level counts then.
+    /// game that missed an earlier reply, or from another device: only what lies beyond the stored level counts and costs.
     /// </summary>
     static pSkillReinReturn Raise(PlayerCall call, pSkillReinData body)
     {
@@ -23,7 +23,8 @@ internal static class SkillPaths
         Refusal.UnlessMatched(body.aftLevel >= body.befLevel && body.aftLevel <= row.maxLv, "impossible level");
         Refusal.UnlessMatched(body.goldUsed == Price(call.Tables, row, body.befLevel, body.aftLevel), "the levels cost another sum");
 
-        Goods.TakeGold(call, body.befGold, body.aftGold, body.aftGoldUsed);
+        Goods.TakeGold(call, body.aftGold, body.aftGoldUsed);
+        Goods.ChargeLevels(call, Price(call.Tables, row, skill.level, body.aftLevel));
         var gained = Math.Max(0, body.aftLevel - skill.level);
         skill.level += gained;
         player.Count(record => ref Counter(record, row.id), gained);

@@ -18,7 +18,7 @@ internal static class StagePaths
         var gained = Steps(constants, body.clearArea, body.clearStage) - Steps(constants, user.clearArea, user.clearStage);
         Require(gained <= 0 || (gained == 1 && body.bossClear), "the road is cleared stage by stage");
         Refusal.Unless(!body.bossClear || call.Caller.Session!.WonBosses.Take(), eErrorCode.TOO_FAST, "nobody wins that fast");
-        Goods.TakeGold(player.playCurrency, body.gold, body.goldUsed);
+        Goods.TakeGold(call, body.gold, body.goldUsed);
         var won = Won(constants, user, body);
         if (gained == 1)
         {

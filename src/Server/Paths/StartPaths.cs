@@ -8,9 +8,6 @@ internal static class StartPaths
 
     const int LongestDevice = 64;
 
-    /// <summary>No device has this id.</summary>
-    const string NoDevice = "-";
-
     public static void Add(GameApi api)
     {
         api.Get(UrlApi.GameVer, Audience.Anybody, Info);
@@ -52,7 +49,7 @@ internal static class StartPaths
         if (Players.TakeDevice(call.Work, player.State.Id, call.Caller.Device))
         {
             // What the device holds is somebody else's by now.
-            player.State.savedBy = NoDevice;
+            player.State.savedBy = PlayerState.NoDevice;
         }
 
         Stamps.PutRight(player.State, call.Tables, call.Now);

@@ -49,7 +49,7 @@ internal static class ThemePaths
     {
         var dungeon = Open(call, body.dungeonId, TimeSpan.Zero);
         var play = RecordOf(call, dungeon);
-        Goods.TakeGold(call, body.befGold, body.aftGold);
+        Goods.TakeGain(call, body.befGold, body.aftGold);
 
         var waiting = ThemeRules.Waiting(dungeon, play);
         if (body.level != 0)

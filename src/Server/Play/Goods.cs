@@ -29,27 +29,37 @@ internal static class Goods
         }
     }
 
-    /// <summary>Stores the gold that the game reports: it alone knows what the kills of the last moments paid.</summary>
-    public static void TakeGold(cPlayGoods wallet, BigInteger gold, BigInteger? goldUsed = null)
-    {
-        wallet.gold = Possible(gold);
-        wallet.goldUsed = Possible(goldUsed ?? wallet.goldUsed);
-    }
-
     /// <summary>
-    /// Takes the gold of a claim, a run or levels. What a device tells so late that another one has saved since holds
-    /// an old count: only what it brought or cost is new.
+    /// Takes over what gold has come in: the game alone counts that, and the server what is bought with it. What a device
+    /// tells so late that another one has saved since holds an old count, and changes gold of which no device knows.
     /// </summary>
-    public static void TakeGold(PlayerCall call, BigInteger before, BigInteger after, BigInteger? goldUsed = null)
+    public static void TakeGold(PlayerCall call, BigInteger gold, BigInteger goldUsed)
     {
+        var all = Possible(gold) + Possible(goldUsed);
         if (call.Player.IsSavedElsewhere(call.Caller.Device))
         {
-            TakeGold(call.Wallet, BigInteger.Max(0, call.Wallet.gold + after - before));
+            call.Player.savedBy = PlayerState.NoDevice;
         }
         else
         {
-            TakeGold(call.Wallet, after, goldUsed);
+            call.Wallet.gold = BigInteger.Max(0, all - call.Wallet.goldUsed);
         }
+    }
+
+    /// <summary>Takes over the gold of a claim or a run, with what the device had before.</summary>
+    public static void TakeGain(PlayerCall call, BigInteger before, BigInteger after, BigInteger? goldUsed = null)
+    {
+        TakeGold(call, before, goldUsed ?? call.Wallet.goldUsed);
+        call.Wallet.gold = Possible(call.Wallet.gold + after - before);
+    }
+
+    /// <summary>Charges levels that are paid on the device. Where another one has saved since, they count only if there is gold left for them.</summary>
+    public static void ChargeLevels(PlayerCall call, BigInteger price)
+    {
+        var wallet = call.Wallet;
+        Refusal.UnlessMatched(price <= wallet.gold || !call.Player.IsSavedElsewhere(call.Caller.Device), "the gold was spent elsewhere");
+        wallet.gold = BigInteger.Max(0, wallet.gold - price);
+        wallet.goldUsed += price;
     }
 
     /// <summary>A number that the game reports, unless nobody can ever reach it.</summary>

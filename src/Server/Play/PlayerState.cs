@@ -5,6 +5,9 @@ namespace SpiltInk.Server;
 /// <summary>All that the server keeps of one player, the records that the game loads, and a few of the server's own. It knows which of them were used: only those can have changed.</summary>
 internal sealed class PlayerState
 {
+    /// <summary>No device has this id.</summary>
+    public const string NoDevice = "-";
+
     readonly HashSet<string> used = [];
 
     /// <summary>The records are only read, whoever uses them.</summary>

@@ -7,7 +7,7 @@ namespace SpiltInk.Server;
 internal static class Schema
 {
     /// <summary>Never change a step that has been in use; add one.</summary>
-    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts, AddBoards, FindOrders, GoOnWithGuide];
+    static readonly Action<Transaction>[] Steps = [AddAccounts, AddPlayers, AddMails, AddStore, AddSettings, AddAnswered, KeepOneDevice, LeaveRoundsToDevices, AddChat, SplitStates, AddAttempts, AddBoards, FindOrders, GoOnWithGuide, RememberByDevice];
 
     public static int Latest => Steps.Length;
 
@@ -143,4 +143,6 @@ internal static class Schema
         update player_record set value = cast(json_set(user, '$.tutorial', '[22, 23, 25, 26, 28, 29]' ->> (area - 1)) as blob)
         from reached where reached.player = player_record.player and name = 'playUser' and area < 7
         """);
+
+    static void RememberByDevice(Transaction work) => work.Run($"alter table answered add device text not null default ''");
 }

@@ -32,7 +32,7 @@ public sealed class FakeChat : IChatService
         if (!IsConnected)
         {
             IsConnected = HasServer;
-            Engine.Post(HasServer ? () => Listener?.OnConnected() : () => Listener?.OnDisconnected("no server"));
+            Engine.Post(HasServer ? () => Listener?.OnConnected() : () => Listener?.OnDisconnected("no server", isRefused: false));
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class PlayerTests : HubTest
         DataHandler.InitDataHandler();
     }
 
-    /// <summary>The device's gold and counts win only when the same player saved them there later; gold, saved at every kill, also when it is as old.</summary>
+    /// <summary>The device's gold and counts win only when the same player saved them there later; gold, saved at every kill, also when it is as old. What was bought with it the server knows.</summary>
     [Theory]
     [InlineData(1, Me, true, true)]
     [InlineData(0, Me, false, true)]
@@ -30,7 +30,7 @@ public sealed class PlayerTests : HubTest
 
         Assert.Equal(("server", 1), (DataHandler.PlayData.playerName, DataHandler.PlayData.gachaWeaponLevel));
         Assert.Equal(isDevices ? saved : Noon, DataHandler.PlayData.lastTime);
-        Assert.Equal(isGoldDevices ? (500, 60, 3) : (1, 2, 3), (DataHandler.Gold, DataHandler.GoldUsed, DataHandler.DiaF));
+        Assert.Equal(isGoldDevices ? (558, 2, 3) : (1, 2, 3), (DataHandler.Gold, DataHandler.GoldUsed, DataHandler.DiaF));
         Assert.Equal(isDevices ? (70, 7, 2, 3) : (1, 0, 2, 3), (total.killMonster, total.missionValue, total.missionLv, total.reinWeapon));
         Assert.Equal(isDevices ? (1, 8) : (1, 0), (DataHandler.PlayRecordDaily.showAds, DataHandler.PlayRecordDaily.playTime));
 

@@ -199,7 +199,7 @@ public sealed class LineTests : LinkTest
     }
 
     [Fact]
-    public void What_only_the_device_knows_is_told_at_the_next_start_with_the_gold_that_it_brings_or_has_cost()
+    public void What_only_the_device_knows_is_told_at_the_next_start_with_the_gold_that_it_brings()
     {
         Server.Lose(Path);
         Line.Send<jBody, pSkillReinData>(Errand.Keep, Path, new pSkillReinData { id = 1, goldUsed = 70 }, (_, _) => { });
@@ -213,7 +213,7 @@ public sealed class LineTests : LinkTest
 
         Line.RequestKept(() => told.Add($"{DataHandler.GoldOfLostAnswers} gold"));
         Run(2);
-        Assert.Equal(["570 gold"], told);
+        Assert.Equal(["500 gold"], told);
         Assert.Equal([(Path, false), (Other, true)], Server.Requests.Select(request => (request.Path, request.Message.Headers.Contains(RequestKey.LateHeader))));
         Line.RequestKept(() => told.Add("nothing left"));
         Assert.Equal("nothing left", told[^1]);

@@ -96,7 +96,7 @@ public sealed class BareClient : IRoomListener, IChatListener
 
     void IChatListener.OnConnected() => heard.Add("chat");
 
-    void IChatListener.OnDisconnected(string reason) => heard.Add("no chat");
+    void IChatListener.OnDisconnected(string reason, bool isRefused) => heard.Add(isRefused ? "chat refused" : "no chat");
 
     public void OnMessage(ChatLine line) => heard.Add($"{line.senderName}: {line.message.message}");
 

@@ -74,6 +74,20 @@ public class ChatTests
         Assert.Equal((200, "back", "6"), (lines.Length, lines[0].message.message, lines[^1].message.message));
     }
 
+    /// <summary>As when a laptop wakes up: its line is dead by then, and tries to come back.</summary>
+    [Fact]
+    public async Task ChatThatComesBackHearsThatAnotherDeviceHasLoggedIn()
+    {
+        await using var server = new TestServer();
+        var address = server.Server.Address;
+        var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
+        await server.Restart();
+        await new GameClient(server.Http, server.Server.Address, "G2") { Token = anna.Game.Token }.IsPlayedElsewhere();
+        server.Options.Urls = address;
+        await server.Restart();
+        await anna.Wait("no chat", "chat refused");
+    }
+
     static async Task<BareClient> Enter(TestServer server, string name, string channel)
     {
         var player = await BareClient.Make(server, name);

@@ -71,7 +71,8 @@ public class LineTests
         }
 
         player.Rooms.Connect();
-        await player.Wait($"disconnected {RoomDisconnect.ServerTimeout}");
+        player.Chat.Connect();
+        await player.Wait($"disconnected {RoomDisconnect.ServerTimeout}", "chat refused");
     }
 
     [Fact]

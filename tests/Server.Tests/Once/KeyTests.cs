@@ -22,6 +22,23 @@ public class KeyTests
     }
 
     [Fact]
+    public async Task DeviceThatComesBackFindsItsLastAnswerHoweverMuchWasDoneElsewhere()
+    {
+        await using var server = new TestServer();
+        var home = await server.LogIn("G1");
+        var away = new GameClient(server.Http, server.Server.Address, "G2") { Token = home.Token };
+        await home.Post<pStageClearReturn>(UrlApi.StageSave, Won, "won");
+        await away.IsPlayedElsewhere();
+        for (var i = 0; i < 250; i++)
+        {
+            await away.Get<pAttendReturn>(UrlApi.Attend);
+        }
+
+        await home.IsPlayedElsewhere();
+        Assert.Equal(1, (await home.Post<pStageClearReturn>(UrlApi.StageSave, Won, "won")).playRecordTotal!.killEpic);
+    }
+
+    [Fact]
     public async Task EqualRequestsWithTwoKeysAreTwo()
     {
         await using var server = new TestServer();

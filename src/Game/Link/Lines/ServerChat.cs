@@ -32,7 +32,7 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
         if (line != null)
         {
             Forget();
-            post(() => Listener?.OnDisconnected(""));
+            post(() => Listener?.OnDisconnected("", isRefused: false));
         }
     }
 
@@ -120,7 +120,7 @@ public sealed class ServerChat(Func<string, HttpRequestMessage> request, Action<
     {
         IsConnected = false;
         queries.Clear();
-        Listener?.OnDisconnected(error?.Message ?? "");
+        Listener?.OnDisconnected(error?.Message ?? "", error is LineFailedException { IsRefused: true });
     }
 
     /// <summary>The next line has the same channels.</summary>

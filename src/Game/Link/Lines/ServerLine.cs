@@ -1,3 +1,4 @@
+using System.Net.WebSockets;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
 using Microsoft.Extensions.DependencyInjection;
@@ -38,7 +39,7 @@ public sealed class ServerLine
             .AddJsonProtocol(json => json.PayloadSerializerOptions = RecordJson.Options)
             .WithServerTimeout(LineApi.Patience)
             .WithKeepAliveInterval(LineApi.SignOfLife);
-        connection = (comesBack ? builder.WithAutomaticReconnect(new Retries()) : builder).Build();
+        connection = (comesBack ? builder.WithAutomaticReconnect(new Retries(error => Tell(() => Lost(error)))) : builder).Build();
         connection.Closed += error => Tell(() => Closed(error));
         connection.Reconnecting += error => Tell(() => Lost(error));
         connection.Reconnected += _ => Tell(Opened);
@@ -48,7 +49,7 @@ public sealed class ServerLine
     /// <summary>Hears that the line is open, for the first time or again.</summary>
     public Action Opened { get; init; } = () => { };
 
-    /// <summary>Hears that the line broke and is going to come back.</summary>
+    /// <summary>Hears that the line broke and is going to come back, and each time that the server refuses that.</summary>
     public Action<Exception?> Lost { get; init; } = _ => { };
 
     /// <summary>Hears that the line has ended or could not be opened.</summary>
@@ -139,13 +140,24 @@ public sealed class ServerLine
     });
 
     /// <summary>Tries again at once, then every few seconds.</summary>
-    sealed class Retries : IRetryPolicy
+    sealed class Retries(Action<LineFailedException> refused) : IRetryPolicy
     {
         const long Longest = 5;
 
-        public TimeSpan? NextRetryDelay(RetryContext retryContext) => TimeSpan.FromSeconds(Math.Min(retryContext.PreviousRetryCount, Longest));
+        public TimeSpan? NextRetryDelay(RetryContext retryContext)
+        {
+            if (retryContext.RetryReason is { } reason && new LineFailedException(reason) is { IsRefused: true } error)
+            {
+                refused(error);
+            }
+            return TimeSpan.FromSeconds(Math.Min(retryContext.PreviousRetryCount, Longest));
+        }
     }
 }
 
 /// <summary>The line could not be opened.</summary>
-public sealed class LineFailedException(Exception reason) : Exception(reason.Message, reason);
+public sealed class LineFailedException(Exception reason) : Exception(reason.Message, reason)
+{
+    /// <summary>The server has answered, but with no line.</summary>
+    public bool IsRefused => InnerException is WebSocketException { WebSocketErrorCode: WebSocketError.NotAWebSocket };
+}
