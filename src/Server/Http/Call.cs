@@ -24,7 +24,7 @@ internal class Call(GameServer server, Transaction work, DateTime now, Caller ca
     public string Part(string name) => (string)route![name]!;
 
     /// <summary>The id that stands in the path for the name: "/user/weapon/{id:int}" holds one.</summary>
-    public int Id(string name = "id") => int.Parse(Part(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+    public int Id(string name = "id") => int.Parse(Part(name), NumberStyles.Integer, CultureInfo.InvariantCulture);
 }
 
 /// <summary>A request of a player who is logged in. What the path changes in his state is kept unless it refuses.</summary>

@@ -22,6 +22,9 @@ internal sealed class Session(ServerOptions options)
     /// <summary>The token and the device with which the player may play, until somebody changes that.</summary>
     public (string Token, string Device)? Admitted { get; set; }
 
+    /// <summary>Each order is kept for ever: nobody pays more often than once a minute for long. All that the shop has can be bought in one go.</summary>
+    public RequestRate Orders { get; } = new(options.Clock, 1 / 60.0, 100);
+
     public RequestRate WonBosses { get; } = new(options.Clock, 1 / ShortestStage, LateReports);
 }
 

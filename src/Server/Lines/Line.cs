@@ -18,7 +18,8 @@ internal sealed class Line(HttpContext http, LineOwner owner)
 
     public LineOwner Owner { get; } = owner;
 
-    public string Path { get; } = http.Request.Path;
+    /// <summary>Of the rooms or of the chat, however the path was spelt.</summary>
+    public string Path { get; } = http.Request.Path.StartsWithSegments(LineApi.Chat) ? LineApi.Chat : LineApi.Rooms;
 
     /// <summary>Completes when nothing comes over the line any more and the player was taken out everywhere.</summary>
     public Task End => end.Task;

@@ -6,6 +6,9 @@ internal static class StorePaths
     const int LongestCode = 100;
     const int LongestAttempt = 64;
 
+    /// <summary>Whoever has so many waiting opens some before he buys more: his box is read as a whole.</summary>
+    const int MostLetters = 500;
+
     public static void Add(GameApi api)
     {
         api.Once<CouponCode, jBody>(PlatformApi.Coupon, Redeem);
@@ -27,6 +30,8 @@ internal static class StorePaths
         Refusal.Unless(body.attemptId.Length <= LongestAttempt, "no attempt has such an id");
         var earlier = Orders.Find(call.Work, call.Player.Id, row, body.attemptId);
         Refusal.Unless(earlier != null || !body.mustExist, "not ordered");
+        var isFree = earlier != null || (Mails.Count(call.Work, call.Player.Id, call.Now) < MostLetters && call.Caller.Session!.Orders.Take());
+        Refusal.Unless(isFree, (eErrorCode)PlatformCode.TooManyTries, "too many orders, or letters that nobody opens");
         return earlier ?? Orders.Book(call.Work, call.Player.Id, row, body.attemptId, call.Now);
     }
 
