@@ -26,8 +26,6 @@ public enum ParameterKind
 {
     Int,
     Float,
-    Bool,
-    Trigger,
 }
 
 public sealed record ControllerParameter(string Name, ParameterKind Kind, float Default);
@@ -93,8 +91,6 @@ public sealed record ControllerCondition(int Parameter, Comparison Comparison, f
                 return new ControllerCondition(findParameter(text[..at].Trim()), comparison, float.Parse(text[(at + sign.Length)..], CultureInfo.InvariantCulture));
             }
         }
-        return text.StartsWith('!')
-            ? new ControllerCondition(findParameter(text[1..].Trim()), Comparison.Equal, 0)
-            : new ControllerCondition(findParameter(text), Comparison.Unequal, 0);
+        throw new FormatException($"'{text}' compares nothing");
     }
 }

@@ -31,27 +31,13 @@ public sealed partial class FigureController : Component
         }
     }
 
-    /// <summary>The share of the state's clip that has passed; a loop counts on above 1.</summary>
-    public float NormalizedTime => plan == null ? 0 : run.Progress;
-
     public bool IsInState(string name) => State == name;
 
     public int GetInt(string name) => (int)Read(name);
 
-    public float GetFloat(string name) => Read(name);
-
-    public bool GetBool(string name) => Read(name) != 0;
-
     public void SetInt(string name, int value) => Write(name, value);
 
     public void SetFloat(string name, float value) => Write(name, value);
-
-    public void SetBool(string name, bool value) => Write(name, value ? 1 : 0);
-
-    /// <summary>A flag that the next change of state which asks for it takes back.</summary>
-    public void SetTrigger(string name) => Write(name, 1);
-
-    public void ResetTrigger(string name) => Write(name, 0);
 
     /// <summary>Goes to a state at once, whatever the conditions say; an unknown name changes nothing.</summary>
     public void Play(string state)
@@ -193,7 +179,6 @@ public sealed partial class FigureController : Component
         {
             if ((!exit.AtEnd || run.HasEnded) && Hold(exit.Conditions))
             {
-                Spend(exit.Conditions);
                 Enter(exit.State);
                 return;
             }
@@ -210,7 +195,6 @@ public sealed partial class FigureController : Component
                 // A state asked for anew after its clip ran out plays again, even if no frame lay between.
                 if (i != current || (wasLeft && run.HasEnded))
                 {
-                    Spend(entry);
                     Enter(i);
                 }
                 return;
@@ -255,16 +239,5 @@ public sealed partial class FigureController : Component
             }
         }
         return true;
-    }
-
-    void Spend(ControllerCondition[] conditions)
-    {
-        for (var i = 0; i < conditions.Length; i++)
-        {
-            if (plan!.Parameters[conditions[i].Parameter].Kind == ParameterKind.Trigger)
-            {
-                values[conditions[i].Parameter] = 0;
-            }
-        }
     }
 }

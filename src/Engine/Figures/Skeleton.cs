@@ -62,24 +62,6 @@ public sealed class Skeleton : Visual
         dress = null;
     }
 
-    /// <summary>Replaces the picture of one attachment; false when the figure has no such place.</summary>
-    public bool SetAttachment(string slot, string attachment, Sprite sprite)
-    {
-        var index = figure?.FindSlot(slot) ?? -1;
-        if (index < 0 || !figure!.Slots[index].Attachments.Contains(attachment))
-        {
-            return false;
-        }
-        var own = new FigureSkin(worn?.Name ?? "own");
-        if (worn != null)
-        {
-            own.Add(worn);
-        }
-        own.Set(slot, attachment, sprite);
-        SetSkin(own);
-        return true;
-    }
-
     /// <summary>Finds a bone in the object's own plane; false and zero when there is none of that name.</summary>
     public bool TryGetBone(string name, out Vector2 place)
     {

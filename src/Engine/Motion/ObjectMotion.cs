@@ -6,12 +6,6 @@ public static class ObjectMotion
     public static ValueTween Move(this SceneObject thing, Vector3 to, float seconds) =>
         new(thing, ReadPosition, WritePosition, new Vector4(to, 0), seconds);
 
-    public static ValueTween MoveX(this SceneObject thing, float to, float seconds) =>
-        new(thing, ReadPosition, static (o, v) => Of(o).Position = Of(o).Position with { X = v.X }, new Vector4(to), seconds);
-
-    public static ValueTween MoveY(this SceneObject thing, float to, float seconds) =>
-        new(thing, ReadPosition, static (o, v) => Of(o).Position = Of(o).Position with { Y = v.Y }, new Vector4(to), seconds);
-
     public static ValueTween MoveLocal(this SceneObject thing, Vector3 to, float seconds) =>
         new(thing, ReadLocal, WriteLocal, new Vector4(to, 0), seconds);
 

@@ -40,15 +40,6 @@ public class Image : Graphic
     /// <summary>Adds light instead of covering.</summary>
     public bool Additive { get; set; }
 
-    /// <summary>Takes the sprite's own size.</summary>
-    public void SetNativeSize()
-    {
-        if (Sprite is { } sprite)
-        {
-            Rect.Size = sprite.Size;
-        }
-    }
-
     public override void Draw(Batch batch)
     {
         var rect = Rect;

@@ -24,7 +24,7 @@ public sealed class FigureControllerTests : IDisposable
           <clip name="calm" length="0.5"><call at="0.5" do="Note(9)"/></clip>
           <clip name="fall" length="0.4"><call at="0.2" do="Leave"/><call at="0.3" do="Note(5)"/></clip>
           <controller>
-            <int name="Act"/><int name="Calm"/><trigger name="Beat"/>
+            <int name="Act"/><int name="Calm"/>
             <state name="Idle" clip="idle" when="Act = 0"/>
             <state name="Hit" clip="hit" when="Act = 1"/>
             <state name="Rage" clip="rage" when="Act = 2" hold="always"><exit to="Calm" when="Calm = 1"/></state>
