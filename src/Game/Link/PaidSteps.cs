@@ -8,33 +8,34 @@ public sealed class PaidSteps<TBody, TReply>(string path)
     where TBody : class
     where TReply : class, new()
 {
-    /// <summary>Holds that go on, each with the request that will tell of it.</summary>
-    readonly Dictionary<TBody, SvRequest> running = new(ReferenceEqualityComparer.Instance);
-
     SvRequest? last;
 
     /// <summary>Paid on the device alone: such steps are always possible, and outlast the game's end.</summary>
     public bool IsForGold { get; init; }
 
-    /// <summary>Takes over what the server has made of the steps. It lowers nothing that was raised since.</summary>
+    /// <summary>
+    /// Takes over what the server has made of the steps. The player may have gone on meanwhile: only when
+    /// <see cref="SvConnectManager.IsSettled"/> does a reply hold the newest levels and balances.
+    /// </summary>
     public required Action<TReply, TBody> Confirmed { get; init; }
 
-    /// <summary>Returns what refused steps have cost, and what they have raised. What builds on them is refused after them.</summary>
+    /// <summary>Returns what refused steps have cost, and what they have raised. What builds on them is refused after them, and raises nothing again.</summary>
     public required Action<TBody> Back { get; init; }
 
     /// <summary>Adds later steps to earlier ones that still wait for their turn, if they go on where those have ended.</summary>
     public Func<TBody, TBody, bool>? TryJoin { get; init; }
 
     /// <summary>Asked before each step that isn't paid with gold: nothing new begins while an answer is overdue.</summary>
-    public bool Accepts(TBody body) => running.ContainsKey(body) || SvConnectManager.Instance.MayBegin();
+    public bool Accepts(TBody body) => Find(body) != null || SvConnectManager.Instance.MayBegin();
 
     /// <summary>To be told after each step.</summary>
     public void Keep(TBody body)
     {
-        if (!running.TryGetValue(body, out var request))
+        if (Find(body) is not { } request)
         {
-            running[body] = request = SvConnectManager.Make<TReply>(
-                IsForGold ? Errand.Keep : Errand.Tell, UrlApi.GetUrl(path), body, (reply, _) => Confirmed(reply, body), (_, _) => Back(body));
+            request = SvConnectManager.Make<TReply>(
+                IsForGold ? Errand.Keep : Errand.Tell, UrlApi.GetUrl(path), body, (reply, _) => Confirmed(reply, body), (_, _) => Back(body), cover: false, isMissed: true);
+            SvConnectManager.Instance.Held.Add(request);
         }
         if (IsForGold)
         {
@@ -46,15 +47,19 @@ public sealed class PaidSteps<TBody, TReply>(string path)
     public void Send(TBody body)
     {
         // Of a hold that the end of the game has cut off, what was paid in gold is written down.
-        if (!running.Remove(body, out var request) || DataHandler.PlayData == null)
+        if (Find(body) is not { } request || DataHandler.PlayData == null)
         {
             return;
         }
+        SvConnectManager.Instance.Held.Remove(request);
         if (last is { HasTurn: false, IsEnded: false, Record: TBody earlier } && TryJoin?.Invoke(earlier, body) == true)
         {
-            // In this order: told twice they count once, but levels of which nobody tells are lost.
-            KeptRequests.Set(last);
-            KeptRequests.Remove(request.Key);
+            if (IsForGold)
+            {
+                // In this order: told twice they count once, but levels of which nobody tells are lost.
+                KeptRequests.Set(last);
+                KeptRequests.Remove(request.Key);
+            }
         }
         else
         {
@@ -62,4 +67,7 @@ public sealed class PaidSteps<TBody, TReply>(string path)
             SvConnectManager.Instance.Enqueue(request);
         }
     }
+
+    /// <summary>What will tell of a hold that goes on.</summary>
+    static SvRequest? Find(TBody body) => SvConnectManager.Instance.Held.Find(request => request.Record == body);
 }

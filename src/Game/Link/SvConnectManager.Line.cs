@@ -36,8 +36,11 @@ public partial class SvConnectManager
     /// <summary>An answer is overdue: nobody knows what the server has done.</summary>
     public bool IsOverdue => line.Exists(static request => request.IsOverdue);
 
-    /// <summary>Nothing is in line: game and server know the same.</summary>
-    public bool IsSettled => line.Count == 0;
+    /// <summary>Steps of buttons that are held: they come into line when those are let go.</summary>
+    internal List<SvRequest> Held { get; } = [];
+
+    /// <summary>Nothing is in line, nor about to be: game and server know the same.</summary>
+    public bool IsSettled => line.Count == 0 && Held.Count == 0;
 
     /// <summary>The records of this kind that the server hasn't answered.</summary>
     public IEnumerable<TBody> Unanswered<TBody>() => line.Select(static request => request.Record).OfType<TBody>();
@@ -222,7 +225,7 @@ public partial class SvConnectManager
         }
         request.IsOverdue = true;
         request.ReleaseCover();
-        TellOfSilence(request is { HasTurn: true, WantsCover: true });
+        TellOfSilence(request.HasTurn && (request.WantsCover || request.IsMissed));
         if (request.Late is { } late)
         {
             Engine.Guard(late, request.Address);

@@ -40,11 +40,12 @@ public partial class SvConnectManager
             bdatasave ? Errand.Ask : null, strurl, parameter, (reply, sent) => actionsucc(reply, (TBody)sent!), (error, sent) => actionfail?.Invoke(error, (TBody)sent!), null, bcover, iretry, blogin));
 
     internal static SvRequest Make<TReply>(
-        Errand? errand, string address, object? record, Action<TReply, object?> answered, Action<SvError, object?> refused, Action? late = null, bool cover = true, int retries = 0, bool needsLogin = true)
+        Errand? errand, string address, object? record, Action<TReply, object?> answered, Action<SvError, object?> refused, Action? late = null, bool cover = true, int retries = 0, bool needsLogin = true, bool isMissed = false)
         where TReply : class, new() => new(address)
         {
             Errand = errand,
             WantsCover = cover,
+            IsMissed = isMissed,
             Retries = retries,
             NeedsLogin = needsLogin,
             Record = record,

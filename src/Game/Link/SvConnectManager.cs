@@ -35,6 +35,7 @@ public partial class SvConnectManager : LastingSingleton<SvConnectManager>
     public void ResetAll()
     {
         StopAllRoutines();
+        Held.Clear();
         (DeviceID, UserAgent, DataSavingCount) = ("", "", 0);
         (StopConnect, B_INIT, UpdateImgList) = (false, false, false);
     }

@@ -19,6 +19,9 @@ sealed class SvRequest(string address)
 
     public bool WantsCover { get; init; }
 
+    /// <summary>The player plays on at once, and is told all the same when no answer comes.</summary>
+    public bool IsMissed { get; init; }
+
     public bool NeedsLogin { get; init; }
 
     /// <summary>A file of texts: the server says nothing about why it refuses one.</summary>

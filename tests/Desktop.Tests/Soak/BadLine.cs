@@ -27,7 +27,7 @@ enum LineFault
 /// <summary>The line to the server, as bad as it is told to be. Slow replies take their time by the game's clock.</summary>
 sealed class BadLine() : DelegatingHandler(new SocketsHttpHandler())
 {
-    const double SlowSeconds = 7;
+    public double SlowSeconds { get; set; } = 7;
 
     readonly Lock gate = new();
     readonly List<(DateTime Due, TaskCompletionSource Arrival)> held = [];

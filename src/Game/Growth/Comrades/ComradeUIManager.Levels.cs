@@ -24,13 +24,27 @@ public partial class ComradeUIManager
 
     protected override void Created()
     {
-        Levels = new(UrlApi.ComradeRein) { Confirmed = Confirm, Back = GiveBack };
+        Levels = new(UrlApi.ComradeRein) { TryJoin = TryJoin, Confirmed = Confirm, Back = GiveBack };
+    }
+
+    static bool TryJoin(pComradeReinData earlier, pComradeReinData later)
+    {
+        if ((later.id, later.befLevel, later.befExp) != (earlier.id, earlier.aftLevel, earlier.aftExp))
+        {
+            return false;
+        }
+        (earlier.aftLevel, earlier.aftExp, earlier.soulUsed) = (later.aftLevel, later.aftExp, earlier.soulUsed + later.soulUsed);
+        return true;
     }
 
     static void GiveBack(pComradeReinData levels)
     {
         DataHandler.SetSoulStone(DataHandler.SoulStone + levels.soulUsed, DataHandler.SoulStoneUsed - levels.soulUsed);
-        SetLevel(levels.id, levels.befLevel, levels.befExp);
+        var (level, exp) = (DataHandler.GetComradeLevel(levels.id), DataHandler.GetComradeCurExp(levels.id));
+        if ((level, exp).CompareTo((levels.befLevel, levels.befExp)) > 0)
+        {
+            SetLevel(levels.id, levels.befLevel, levels.befExp);
+        }
     }
 
     static void Confirm(pComradeReinReturn result, pComradeReinData levels)
@@ -40,8 +54,11 @@ public partial class ComradeUIManager
             GiveBack(levels);
             return;
         }
-        DataHandler.SetGoods(wallet, true);
-        SetLevel(result.id, result.level, result.curExp);
+        if (SvConnectManager.Instance.IsSettled)
+        {
+            DataHandler.SetGoods(wallet, true);
+            SetLevel(result.id, result.level, result.curExp);
+        }
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         DataHandler.AddPlayRecord(eCondition.ComradeReinSucc, result.level - levels.befLevel);
     }

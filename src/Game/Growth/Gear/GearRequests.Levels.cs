@@ -50,7 +50,10 @@ public sealed partial class GearRequests
             ReturnDiamonds(levels);
             return;
         }
-        DataHandler.SetGoods(wallet, true);
+        if (SvConnectManager.Instance.IsSettled)
+        {
+            DataHandler.SetGoods(wallet, true);
+        }
         Confirm(result, levels.befLevel);
         DataHandler.AddPlayRecord(names.Tried, result.level - levels.befLevel);
     }

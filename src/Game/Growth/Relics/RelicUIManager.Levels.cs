@@ -33,7 +33,10 @@ public partial class RelicUIManager
 
     static void Confirm(pRelicReinReturn result, pRelicReinData levels)
     {
-        DataHandler.LevelUpRelic(result.id, result.level, result.failCount, result.count);
+        if (SvConnectManager.Instance.IsSettled)
+        {
+            DataHandler.LevelUpRelic(result.id, result.level, result.failCount, result.count);
+        }
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         DataHandler.AddPlayRecord(eCondition.RelicReinSucc, result.level - levels.befLevel);
     }
@@ -42,7 +45,12 @@ public partial class RelicUIManager
     static void TakeBack(pRelicReinData levels)
     {
         DataHandler.SetRelicStone(DataHandler.RelicStone + levels.useRelicStone, DataHandler.RelicStoneUsed - levels.useRelicStone);
-        DataHandler.LevelUpRelic(levels.id, levels.befLevel, levels.befFailCount, DataHandler.GetRelicCount(levels.id) + levels.befCount - levels.aftCount);
+        var (level, fails) = (DataHandler.GetRelicLevel(levels.id), DataHandler.GetRelicPlay(levels.id)!.failCount);
+        if ((level, fails).CompareTo((levels.befLevel, levels.befFailCount)) > 0)
+        {
+            (level, fails) = (levels.befLevel, levels.befFailCount);
+        }
+        DataHandler.LevelUpRelic(levels.id, level, fails, DataHandler.GetRelicCount(levels.id) + levels.befCount - levels.aftCount);
     }
 
     static void ConfirmCertain(pRelicReinReturn result, pRelicReinData levels)
@@ -52,7 +60,10 @@ public partial class RelicUIManager
             TakeBack(levels);
             return;
         }
-        DataHandler.SetGoods(wallet, true);
+        if (SvConnectManager.Instance.IsSettled)
+        {
+            DataHandler.SetGoods(wallet, true);
+        }
         Confirm(result, levels);
         DataHandler.AddPlayRecord(eCondition.RelicReinTry, result.level - levels.befLevel);
     }

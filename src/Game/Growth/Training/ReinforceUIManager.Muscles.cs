@@ -47,16 +47,29 @@ public partial class ReinforceUIManager
 
     PaidSteps<pMuscleReinData, pMuscleReinReturn> MakeMuscleLevels() => new(UrlApi.MuscleRein)
     {
+        TryJoin = static (earlier, later) =>
+        {
+            if ((later.id, later.befLevel) != (earlier.id, earlier.aftLevel))
+            {
+                return false;
+            }
+            (earlier.aftLevel, earlier.proteinUsed) = (later.aftLevel, earlier.proteinUsed + later.proteinUsed);
+            return true;
+        },
         Confirmed = ActionMuscleRein,
         Back = static levels =>
         {
             DataHandler.SetProtein(DataHandler.Protein + levels.proteinUsed, DataHandler.ProteinUsed - levels.proteinUsed);
-            DataHandler.LevelUpMuscle(levels.id, levels.befLevel);
+            DataHandler.LevelUpMuscle(levels.id, Math.Min(levels.befLevel, DataHandler.GetMuscleReinLevel(levels.id)));
         },
     };
 
     static void ActionMuscleRein(pMuscleReinReturn result, pMuscleReinData request)
     {
+        if (!SvConnectManager.Instance.IsSettled)
+        {
+            return;
+        }
         if (result.playCurrency is { } wallet)
         {
             DataHandler.SetGoods(wallet, true);

@@ -32,7 +32,7 @@ public partial class ReinforceUIManager
     /// <summary>The card has paid the gold already; everything else is as the server says.</summary>
     void ActionSkillRein1(pSkillReinReturn result, pSkillReinData request)
     {
-        if (result.playCurrency is { } wallet)
+        if (result.playCurrency is { } wallet && SvConnectManager.Instance.IsSettled)
         {
             DataHandler.SetGoods(wallet, true);
         }
