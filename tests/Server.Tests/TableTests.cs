@@ -194,6 +194,7 @@ public class TableTests
     [
         .. System.sysMonster!.Select(row => row.name),
         .. System.sysCartoon!.Select(row => row.name),
+        .. System.sysEvent!.SelectMany(row => new[] { row.title, row.description }),
         .. System.sysWeapon!.Select(row => row.name),
         .. System.sysCostume!.Select(row => row.name),
         .. System.sysRelic!.Select(row => row.name),

@@ -12,8 +12,12 @@ internal static class Curve
     static readonly double[] HpSteps = Walk(FirstHp, HpFactor);
     static readonly double[] GoldSteps = Walk(FirstGold, GoldFactor);
 
-    /// <summary>Hit points of a normal monster, times a factor. Step 0 is the road's first stage.</summary>
-    public static BigInteger Hp(int step, double factor = 1) => Round(HpSteps[step] * factor);
+    /// <summary>Hit points of a normal monster, times a factor. Step 0 is the road's first stage; behind its last the curve goes on.</summary>
+    public static BigInteger Hp(int step, double factor = 1)
+    {
+        var last = HpSteps.Length - 1;
+        return Round(HpSteps[Math.Min(step, last)] * Math.Pow(HpFactor(Areas, StagesPerArea), Math.Max(0, step - last)) * factor);
+    }
 
     /// <summary>Gold that a normal monster pays, times a factor.</summary>
     public static BigInteger Gold(int step, double factor = 1) => Round(GoldSteps[step] * factor);

@@ -112,6 +112,18 @@ public sealed class QuestClaimTests : LinkTest
     }
 
     [Fact]
+    public void A_mission_to_merge_counts_todays_merges()
+    {
+        DataHandler.Missions[1].condType = eCondition.WeaponCompose;
+        DataHandler.PlayRecordDaily.composeWeapon = 8;
+        Answer(true, new pQuestRewardReturn { playCurrency = new(), missionLevel = 1 });
+        DataHandler.AddPlayRecord(eCondition.MonsterKill, 7);
+        Quests.BtnGetMission();
+        Run(2);
+        Assert.Equal((1, 8), (DataHandler.GetMissonLv(), DataHandler.PlayRecordTotal.missionValue));
+    }
+
+    [Fact]
     public void A_refused_mission_can_be_claimed_again()
     {
         Answer(false, new pQuestRewardReturn());

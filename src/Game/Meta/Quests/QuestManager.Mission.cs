@@ -105,6 +105,9 @@ public partial class QuestManager
 
             // Whoever followed a dungeon's red dot first may have no run left today.
             >= eCondition.DgTry and <= eCondition.DgRelicFail => DataHandler.GetDailyQuestCondCur(next),
+
+            // Whoever has merged all that he had can't do it once more.
+            eCondition.WeaponCompose => DataHandler.GetDailyQuestCondCur(next),
             _ => 0,
         };
         if (done > 0)
