@@ -59,7 +59,7 @@ public partial class SvConnectManager
         message.Headers.TryAddWithoutValidation(HEADER_DeviceID, DeviceID);
     }
 
-    /// <summary>Ends a request of the line with its answer, if it is one: the server's own word, whole and meant for it.</summary>
+    /// <summary>Ends a request of the queue with its answer, if it is one: the server's own word, whole and meant for it.</summary>
     void TakeReply(SvRequest request, Transfer transfer)
     {
         if (transfer.Body.Length == 0)
@@ -218,7 +218,7 @@ public partial class SvConnectManager
     static void End(SvRequest request, Action callback)
     {
         (request.IsEnded, request.IsOverdue) = (true, false);
-        Instance.line.Remove(request);
+        Instance.queue.Remove(request);
         Engine.Guard(callback, request.Address);
         if (request.Errand != null)
         {

@@ -26,7 +26,7 @@ public partial class SvConnectManager
             Fail = (error, _) => actionfail?.Invoke(error),
         });
 
-    /// <summary>Gets a record. What changes the player's data (<paramref name="bdatasave"/>) takes its place in the line, as <see cref="Send"/> does.</summary>
+    /// <summary>Gets a record. What changes the player's data (<paramref name="bdatasave"/>) takes its place in the queue, as <see cref="Send"/> does.</summary>
     public void RequestSvGet<TReply>(bool bcover, int iretry, string strurl, Action<TReply> actionsucc, Action<SvError>? actionfail, bool bdatasave, bool blogin)
         where TReply : class, new() =>
         Request(nameof(RequestSvGet), Make<TReply>(

@@ -4,7 +4,7 @@ using System.Text;
 namespace SpiltInk;
 
 /// <summary>
-/// The line: what changes the player goes out in its order, one at a time, and is repeated with its key until it is
+/// The queue: what changes the player goes out in its order, one at a time, and is repeated with its key until it is
 /// answered. After ten seconds he plays on; until the answer is there, nothing begins that costs or claims something.
 /// </summary>
 public partial class SvConnectManager
@@ -28,22 +28,22 @@ public partial class SvConnectManager
     /// <summary>A slow line isn't a dead one.</summary>
     static readonly TimeSpan LongPatience = TimeSpan.FromSeconds(10);
 
-    readonly List<SvRequest> line = [];
+    readonly List<SvRequest> queue = [];
 
     /// <summary>Numbers of the last try that began, and of the last one that brought no answer.</summary>
     int begunTry, vainTry;
 
     /// <summary>An answer is overdue: nobody knows what the server has done.</summary>
-    public bool IsOverdue => line.Exists(static request => request.IsOverdue);
+    public bool IsOverdue => queue.Exists(static request => request.IsOverdue);
 
-    /// <summary>Steps of buttons that are held: they come into line when those are let go.</summary>
+    /// <summary>Steps of buttons that are held: they join the queue when those are let go.</summary>
     internal List<SvRequest> Held { get; } = [];
 
-    /// <summary>Nothing is in line, nor about to be: game and server know the same.</summary>
-    public bool IsSettled => line.Count == 0 && Held.Count == 0;
+    /// <summary>Nothing is in the queue, nor about to be: game and server know the same.</summary>
+    public bool IsSettled => queue.Count == 0 && Held.Count == 0;
 
     /// <summary>The records of this kind that the server hasn't answered.</summary>
-    public IEnumerable<TBody> Unanswered<TBody>() => line.Select(static request => request.Record).OfType<TBody>();
+    public IEnumerable<TBody> Unanswered<TBody>() => queue.Select(static request => request.Record).OfType<TBody>();
 
     /// <summary>
     /// Gets a record; the player's data change. Exactly one of the first two callbacks ends it, also after
@@ -109,7 +109,7 @@ public partial class SvConnectManager
 
     IEnumerator Deliver(SvRequest request)
     {
-        line.Add(request);
+        queue.Add(request);
         try
         {
             if (IsOverdue && request.Errand is Errand.Ask or Errand.Try)
@@ -135,7 +135,7 @@ public partial class SvConnectManager
         finally
         {
             // Also when the request is stopped: else the next one waits for ever, and the player under the cover.
-            line.Remove(request);
+            queue.Remove(request);
             request.GiveTurn();
             request.ReleaseCover();
         }
@@ -144,7 +144,7 @@ public partial class SvConnectManager
     IEnumerator WaitForTurn(SvRequest request)
     {
         var since = Time.UnscaledNow;
-        while (!request.IsEnded && (DataSavingCount > 0 || line[0] != request))
+        while (!request.IsEnded && (DataSavingCount > 0 || queue[0] != request))
         {
             if (IsOverdue)
             {
