@@ -22,6 +22,7 @@ public class FarPlayerTests
         var user = play.playUser!;
         Assert.Equal((area, stage), StageRules.Best(user, tables.constValues!));
         Assert.Equal(user.peerageExp, play.playSkill!.Sum(skill => skill.level - 1));
+        Assert.Equal(user.peerageExp, ConditionRules.Count(eCondition.CharAllReinSucc, eQuestType.Achieve, play.playRecordTotal!));
         Assert.All(play.playSkill!, skill => Assert.InRange(skill.level, 1, tables.sysSkill!.Single(row => row.id == skill.skillId).maxLv));
         Assert.All(play.playRelic!, relic => Assert.InRange(relic.level, 1, tables.sysRelic!.Single(row => row.id == relic.relicId).maxLv));
         Assert.All(play.playComrade!, comrade => Assert.InRange(comrade.level, 1, tables.sysComrade!.Single(row => row.id == comrade.comradeId).maxLv));
