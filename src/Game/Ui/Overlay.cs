@@ -134,6 +134,14 @@ public partial class Overlay : Follower
         isLeaving = false;
     }
 
+    /// <summary>Closes it as the way back does, for a way out that has asked the player something first.</summary>
+    public void GoBack()
+    {
+        isLeaving = true;
+        Close();
+        isLeaving = false;
+    }
+
     protected override void Shown()
     {
         open.Add(this);

@@ -100,6 +100,24 @@ public sealed class FriendPartyTests : FriendsTest
         Assert.False(Friends.IsChanged);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_way_back_leads_to_where_the_player_came_from_also_when_he_was_asked_about_changes(bool isSaving)
+    {
+        Main.ComradeOnOff(false);
+        Main.ReinforceOnOff(true);
+        Main.ComradeOnOff(true);
+        Run(1);
+        Server.Reply(UrlApi.ComradePresetSave, new pComradePresetSaveReturn { playComradePreset = Parties(3, Ann, Bob, None) });
+        TouchFriend(Bob);
+        TouchPlace(1);
+        Overlay.LeaveTopMost();
+        Run(0.2);
+        Answer(isSaving);
+        Assert.Equal((false, true), (Friends.IsOpen, Main.IsReinforceOpen()));
+    }
+
     [Fact]
     public void A_party_that_is_saved_late_leads_nowhere()
     {

@@ -186,6 +186,21 @@ public sealed class NavigationTests : MainScreenTest
     }
 
     [Fact]
+    public void The_duels_lead_back_to_where_the_player_came_from_also_after_one()
+    {
+        (DataHandler.Const.isOpenPvp, DataHandler.Const.pvpOpenArea, DataHandler.Const.pvpOpenStage) = (true, 1, 1);
+        var duels = Part<Overlay>("goPnMain", PvpManager.Instance);
+        (duels.Opened, duels.Closed, duels.Refresh) = (null, null, null);
+        Main.QuestOnOff(true);
+        PvpManager.Instance.OpenMain();
+        Main.ShowBattle();
+        PvpManager.Instance.CloseResult();
+        Assert.True(duels.IsOpen);
+        PressBack();
+        Assert.True(Window("QuestUI").ActiveInScene);
+    }
+
+    [Fact]
     public void An_unknown_page_of_the_shop_opens_nothing()
     {
         var shop = Window("goShopMainUI");

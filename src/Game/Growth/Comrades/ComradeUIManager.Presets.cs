@@ -18,7 +18,7 @@ public partial class ComradeUIManager
         && (kept.name != presetData.name || !kept.party.SequenceEqual(presetData.party));
 
     /// <summary>The way out of the screen.</summary>
-    public void ComradeOff() => SettleChanges(static () => Main.ComradeOnOff(false));
+    public void ComradeOff() => SettleChanges(screen.GoBack);
 
     /// <summary>The player chooses another party, or one that he can buy.</summary>
     public void OnDropdownComradeUIEvent(int index)

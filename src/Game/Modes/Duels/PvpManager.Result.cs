@@ -43,12 +43,11 @@ public partial class PvpManager
         ShowTier(DataHandler.GetPvpTier(reply.myTier), reply.tierAdd);
     }
 
-    /// <summary>Back on the road, and from there to the next rival.</summary>
+    /// <summary>Back to the duels, and from there to the next rival.</summary>
     public void CloseResult()
     {
         goPnResult.Drop();
-        MainUIManager.Instance.ShowBattle();
-        OpenMain();
+        goPnMain.OpenBehind();
         if (IsOpenPvpMain() && HasRivals)
         {
             goPnMatch.Open();
