@@ -14,12 +14,14 @@ public partial class Overlay
 
     public static bool IsHeroResting => open.Exists(static overlay => overlay.LetsHeroRest);
 
+    public static Overlay? Top => TopMost(static _ => true);
+
     public static bool IsAnyOn(Canvas canvas) => open.Exists(overlay => overlay.Object.IsUnder(canvas.Object));
 
     /// <summary>Gives the back key to the topmost one; false when nothing is open.</summary>
     public static bool LeaveTopMost()
     {
-        var top = TopMost(static _ => true);
+        var top = Top;
         top?.Leave();
         return top != null;
     }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace SpiltInk;
 
 /// <summary>Stands on the root of every screen and window. Its scene file says here what opening, closing and the way back do.</summary>
@@ -5,6 +7,9 @@ public partial class Overlay : Follower
 {
     /// <summary>Seconds in which a player has seen what he didn't ask for, or has gone away from it.</summary>
     const float UnaskedTime = 10;
+
+    /// <summary>Seconds without a touch after which the player has gone away from what he had asked for.</summary>
+    const float LateTime = 60;
 
     /// <summary>What comes to light takes no press for so many seconds: a double click closes one thing, and presses nothing below.</summary>
     public const float Unheard = 0.35f;
@@ -76,6 +81,9 @@ public partial class Overlay : Follower
         Show(isAlone: true);
         CallIn(UnaskedTime, LetBossCome);
     }
+
+    /// <summary>It has opened late, for a press in the fight before: the boss comes if nobody is there any more.</summary>
+    public void AwaitTouch() => StartRoutine(LetBossComeUntouched());
 
     /// <summary>Opens under the result of the battle from which the player comes back to it.</summary>
     public void OpenBehind() => Show(isAlone: false);
@@ -188,6 +196,19 @@ public partial class Overlay : Follower
         }
         canvas?.Enabled = true;
         Object.SetActive(true);
+    }
+
+    IEnumerator LetBossComeUntouched()
+    {
+        for (var end = Time.UnscaledNow + LateTime; Time.UnscaledNow < end;)
+        {
+            yield return null;
+            if (Input.Phase == TouchPhase.Began)
+            {
+                yield break;
+            }
+        }
+        LetBossCome();
     }
 
     void LetBossCome()

@@ -37,8 +37,28 @@ public sealed class HudTests : MainScreenTest
         PressBack();
         Pass(Overlay.Unheard);
         Tap(Part<Button>("btnWeapon", Main).Object);
-        Assert.Equal(LocalizationText.GetText("msg_notuse"), Written(toast, "txtMsg"));
+        Assert.Equal(LocalizationText.GetText("msg_afterfight"), Written(toast, "txtMsg"));
         Assert.True(toast.IsOpen());
+    }
+
+    [Theory]
+    [InlineData("btnWeapon", true)]
+    [InlineData("btnPeerage", false)]
+    public void What_was_wanted_during_a_fight_opens_after_it_and_lets_the_boss_come_when_nobody_is_there(string tile, bool isRemembered)
+    {
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 4);
+        Main.OpenMainUI();
+        Main.OnOffAllBottomBtn(false);
+        Main.OnOffAllTopBtn(false);
+        Tap(Part<Button>(tile, Main).Object);
+        Main.OnOffAllBottomBtn(true);
+        Main.OnOffAllTopBtn(true);
+        Pass(0.1f);
+        Assert.Equal((isRemembered, isRemembered), (Overlay.IsAnyOpen, Overlay.IsBossHeld));
+        Pass(50);
+        Assert.Equal(isRemembered, Overlay.IsBossHeld);
+        Pass(15);
+        Assert.False(Overlay.IsBossHeld);
     }
 
     [Fact]

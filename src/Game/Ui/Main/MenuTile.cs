@@ -25,9 +25,12 @@ public class MenuTile : Button
     /// <summary>A dot of its own for what has just opened behind it.</summary>
     public SceneObject? Fresh { get; set; }
 
+    /// <summary>False where a button of the fight has just been: whoever presses there meant that one.</summary>
+    public bool CanWait { get; set; } = true;
+
     public void CallForNew() => Fresh?.SetActive(true);
 
-    /// <summary>A locked tile tells why itself. One that is only dark while a battle begins, lasts or ends says so, and beats until it can open.</summary>
+    /// <summary>A locked tile tells why itself. One that is only dark while a battle begins, lasts or ends says so, and beats until it opens by itself.</summary>
     protected override void OnClick()
     {
         base.OnClick();
@@ -37,10 +40,13 @@ public class MenuTile : Button
         }
         if (!IsUsable && Get<ContentLock>()?.Mark?.ActiveSelf != true)
         {
-            MainUIManager.Present?.OpenToastCenter(LocalizationText.GetText("msg_notuse"), 2);
+            MainUIManager.Present?.OpenToastCenter(LocalizationText.GetText(CanWait ? "msg_afterfight" : "msg_notuse"), 2);
             wanted?.Forget();
-            wanted = this;
-            beat = MainUIManager.Beat(Object, -1);
+            if (CanWait)
+            {
+                wanted = this;
+                beat = MainUIManager.Beat(Object, -1);
+            }
         }
     }
 
@@ -59,6 +65,7 @@ public class MenuTile : Button
         {
             Forget();
             OnClick();
+            Overlay.Top?.AwaitTouch();
         }
     }
 
