@@ -9,8 +9,11 @@ public static partial class FormatString
     public static string PartyName(string? name, int index) => string.IsNullOrWhiteSpace(name) ? Text("all_presetnum", index + 1) : name;
 
     /// <summary>What opens a place of the party, counted from 0.</summary>
-    public static string PlaceCondition(int place) =>
-        Text("party_open", DataHandler.Const.partyOpenAreas[place], DataHandler.GetPeerageName(DataHandler.Const.partyOpenPeerages[place]) ?? "").Trim();
+    public static string PlaceCondition(int place)
+    {
+        var title = DataHandler.GetPeerageName(DataHandler.Const.partyOpenPeerages[place]);
+        return Text("party_open", DataHandler.Const.partyOpenAreas[place], title == null ? "" : Text("party_title", title)).Trim();
+    }
 
     /// <summary>What a companion does when he comes, at a level.</summary>
     public static string ComradeTrick(dComrade comrade, int level)

@@ -21,6 +21,8 @@ public class PageBox : ServiceBox
         }
     }
 
+    protected override bool IsOutPressed => Input.BackPressed || Input.EnterPressed;
+
     public override void Leave()
     {
         var read = closed;

@@ -3,6 +3,9 @@ namespace SpiltInk;
 /// <summary>A box that keeps the game behind it out of reach until it is answered.</summary>
 public abstract class ServiceBox : Component
 {
+    /// <summary>The keys for the way out. Enter is one of them where nothing else can be pressed.</summary>
+    protected virtual bool IsOutPressed => Input.BackPressed;
+
     /// <summary>The player wants out.</summary>
     public abstract void Leave();
 
@@ -18,7 +21,7 @@ public abstract class ServiceBox : Component
 
     protected override void EveryFrame()
     {
-        if (Input.BackPressed)
+        if (IsOutPressed)
         {
             Leave();
         }

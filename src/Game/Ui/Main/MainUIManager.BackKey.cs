@@ -38,6 +38,10 @@ public partial class MainUIManager
         {
             ClosePeerageLvUp();
         }
+        else if (box == null && Overlay.Top?.Get<GuideNote>() is { } note)
+        {
+            note.Overlay.Leave();
+        }
     }
 
     /// <summary>The first step that finds something to leave ends the press.</summary>
