@@ -108,6 +108,26 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void The_games_own_letters_write_what_is_bold_and_stand_closer_where_they_lean_apart()
+    {
+        Fonts.Add(Path.Combine(Tools.FindRoot(), "content", "letters", "spilt.ttf"));
+        var usual = WidthOf("Tower 탑");
+        text.Font = "Spilt";
+        Assert.NotEqual(usual, WidthOf("Tower 탑"));
+        Assert.True(WidthOf("AV") < WidthOf("A") + WidthOf("V") - 0.5f);
+        text.Bold = false;
+        var plain = WidthOf("Tower 탑");
+        text.Font = null;
+        Assert.Equal(WidthOf("Tower 탑"), plain);
+
+        float WidthOf(string value)
+        {
+            text.Value = value;
+            return text.Measure().X;
+        }
+    }
+
+    [Fact]
     public void A_colour_is_written_as_texts_read_it()
     {
         Assert.Equal("#0C80FF40", $"{Color.Parse("#0C80FF40")}");

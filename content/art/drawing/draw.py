@@ -33,6 +33,7 @@ FAMILIES = {
     'prologue': 'story.prologue',
     'chapters': 'story.chapters',
     'sleep': 'story.sleep',
+    'letters': 'letters.font',
 }
 
 if __name__ == '__main__':

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Inkwell;
 
-/// <summary>The system's fonts: finds a face for every letter, in the families preferred and then in any that has it.</summary>
+/// <summary>The game's own letters and the system's: finds a face for every letter, in the families preferred and then in any that has it.</summary>
 public static class Fonts
 {
     static readonly Dictionary<(string Family, bool Bold), SKTypeface?> Faces = [];
@@ -11,11 +11,31 @@ public static class Fonts
     static readonly string[] Usual =
         ["Noto Sans CJK KR", "Noto Sans KR", "Malgun Gothic", "Apple SD Gothic Neo", "Noto Sans", "DejaVu Sans"];
 
+    /// <summary>Chinese and Japanese write these as wide as their own signs, so they take them from the same family.</summary>
+    const string WideInEast = "“”‘’…—";
+
+    /// <summary>The faces that the game brings along.</summary>
+    internal static HashSet<SKTypeface> Own { get; } = [];
+
     /// <summary>Tried in this order for every letter.</summary>
     static string[] families = Usual;
 
     /// <summary>Grows whenever texts must be laid out again.</summary>
     internal static int Version { get; private set; } = 1;
+
+    /// <summary>Adds a family that lies in a file; it has only the weight that the file holds.</summary>
+    public static void Add(string path)
+    {
+        if (SKTypeface.FromFile(path) is { } face)
+        {
+            Faces[(face.FamilyName, face.IsBold)] = face;
+            Own.Add(face);
+        }
+        else
+        {
+            Log.Warning($"{path} holds no letters");
+        }
+    }
 
     /// <summary>Asks for a language's own families before the usual ones: Chinese, Japanese and Korean share letters, but not their shapes.</summary>
     public static void Prefer(params string[] own)
@@ -44,7 +64,8 @@ public static class Fonts
 
     static GlyphInfo Search(string? family, bool bold, Rune letter)
     {
-        if (family != null && Take(Face(family, bold), letter) is { } asked)
+        var isEastern = families.Length > Usual.Length && letter.IsBmp && WideInEast.Contains((char)letter.Value);
+        if (family != null && !isEastern && Take(Face(family, bold), letter) is { } asked)
         {
             return asked;
         }

@@ -19,6 +19,7 @@ sealed class GlyphInfo
             Advance = 0.5f;
             return;
         }
+        IsOwn = Fonts.Own.Contains(face);
         using var font = new SKFont(face, 256) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
         Span<ushort> glyphs = [glyph];
         Span<float> widths = stackalloc float[1];
@@ -30,8 +31,20 @@ sealed class GlyphInfo
 
     public ushort Glyph { get; }
 
+    /// <summary>Of the game's own letters, which are as fat as they should be.</summary>
+    public bool IsOwn { get; }
+
     /// <summary>Tells glyphs apart in the keys of the drawn ones.</summary>
     public int Number { get; }
 
     public float Advance { get; }
+
+    /// <summary>What changes in the advance when that letter follows: V and A stand closer than H and H.</summary>
+    public float KerningTo(GlyphInfo next)
+    {
+        Span<int> change = [0];
+        return IsOwn && next.Face == Face && Face!.GetKerningPairAdjustments([Glyph, next.Glyph], change)
+            ? (float)change[0] / Face.UnitsPerEm
+            : 0;
+    }
 }

@@ -9,9 +9,10 @@ readonly ref struct TextPen(Batch batch, Matrix3x2 full, float paintScale, TextL
     readonly int size = Math.Clamp((int)MathF.Round(layout.Size * paintScale * 4), 4, 4000);
     readonly bool isUpright = full.M12 == 0 && full.M21 == 0 && MathF.Abs(full.M11 - paintScale) < 1e-3f && MathF.Abs(full.M22 + paintScale) < 1e-3f;
 
-    public void Write(float strokeWidth, Color color, IReadOnlyList<Color>? colors, Color? lower = null)
+    /// <summary>Writes all letters with a stroke around them, and those of the system with a wider one.</summary>
+    public void Write(float strokeWidth, float thickness, Color color, IReadOnlyList<Color>? colors, Color? lower = null)
     {
-        var stroke = Math.Clamp((int)MathF.Round(strokeWidth * paintScale * 4), 0, 2000);
+        var (ownStroke, stroke) = (Quarters(strokeWidth), Quarters(strokeWidth + thickness));
         var tint = batch.Tint(color, false);
         var texture = batch.Sheet.Texture;
         var letters = layout.Letters;
@@ -32,7 +33,7 @@ readonly ref struct TextPen(Batch batch, Matrix3x2 full, float paintScale, TextL
                 quarters = (int)((x - MathF.Floor(x)) * 4);
                 pen = new Vector2(MathF.Floor(x), MathF.Round(pen.Y));
             }
-            var image = batch.Letters.Find(glyph, size, stroke, quarters);
+            var image = batch.Letters.Find(glyph, size, glyph.IsOwn ? ownStroke : stroke, quarters);
             if (image.Area.Width == 0)
             {
                 continue;
@@ -56,6 +57,8 @@ readonly ref struct TextPen(Batch batch, Matrix3x2 full, float paintScale, TextL
             batch.Add(texture, start, start + right * extent.X, start + right * extent.X + down * extent.Y, start + down * extent.Y, uvMin, uvMax, upperTint, lowerTint);
         }
     }
+
+    int Quarters(float width) => Math.Clamp((int)MathF.Round(width * paintScale * 4), 0, 2000);
 
     /// <summary>Colours run from a capital letter's top down to the line, whatever the height of the single letter.</summary>
     (Microsoft.Xna.Framework.Color Upper, Microsoft.Xna.Framework.Color Lower) Shade(in GlyphImage image, Color head, Color foot)

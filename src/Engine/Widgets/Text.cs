@@ -25,7 +25,7 @@ public class Text : Graphic
     /// <summary>What is written.</summary>
     public string Value { get; set; } = "";
 
-    /// <summary>A family of the system, or none for the usual one.</summary>
+    /// <summary>A family of the game or the system, or none for the usual one.</summary>
     public string? Font { get; set; }
 
     public bool Bold { get; set; } = true;
@@ -57,7 +57,7 @@ public class Text : Graphic
     /// <summary>The colour at the letters' feet, when they are shaded from top to bottom.</summary>
     public Color? LowerColor { get; set; }
 
-    /// <summary>A stroke in the letters' own colour that makes them rounder, in canvas pixels.</summary>
+    /// <summary>A stroke in the letters' own colour that makes those of the system rounder, in canvas pixels.</summary>
     public float Thickness { get; set; }
 
     /// <summary>Reads tags for colour, links and sprites; texts that players wrote are shown as they are.</summary>
@@ -142,9 +142,9 @@ public class Text : Graphic
         {
             // The ink fades ahead of the letters, or it would show through them.
             var ink = StateInk ?? OutlineColor;
-            pen.Write(OutlineWidth + Thickness, ink.WithAlpha(ink.A * color.A * color.A * batch.Alpha), null);
+            pen.Write(OutlineWidth, Thickness, ink.WithAlpha(ink.A * color.A * color.A * batch.Alpha), null);
         }
-        pen.Write(Thickness, color, laid.Colors, LowerColor);
+        pen.Write(0, Thickness, color, laid.Colors, LowerColor);
         pen.DrawSprites(color);
         if (isCut)
         {
