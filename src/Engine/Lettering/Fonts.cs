@@ -6,19 +6,19 @@ namespace Inkwell;
 /// <summary>The game's own letters and the system's: finds a face for every letter, in the families preferred and then in any that has it.</summary>
 public static class Fonts
 {
+    /// <summary>Chinese and Japanese write these as wide as their own signs, so they take them from the same family.</summary>
+    const string WideInEast = "“”‘’…—";
+
     static readonly Dictionary<(string Family, bool Bold), SKTypeface?> Faces = [];
     static readonly Dictionary<(string? Family, bool Bold, int Letter), GlyphInfo> Glyphs = [];
     static readonly string[] Usual =
         ["Noto Sans CJK KR", "Noto Sans KR", "Malgun Gothic", "Apple SD Gothic Neo", "Noto Sans", "DejaVu Sans"];
 
-    /// <summary>Chinese and Japanese write these as wide as their own signs, so they take them from the same family.</summary>
-    const string WideInEast = "“”‘’…—";
+    /// <summary>Tried in this order for every letter.</summary>
+    static string[] families = Usual;
 
     /// <summary>The faces that the game brings along.</summary>
     internal static HashSet<SKTypeface> Own { get; } = [];
-
-    /// <summary>Tried in this order for every letter.</summary>
-    static string[] families = Usual;
 
     /// <summary>Grows whenever texts must be laid out again.</summary>
     internal static int Version { get; private set; } = 1;

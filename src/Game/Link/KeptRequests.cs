@@ -16,14 +16,14 @@ public sealed class KeptRequest
     /// <summary>The player had asked for it, so now it is only asked about.</summary>
     public bool isAsk;
 
-    /// <summary>The gold that it brings: the device counts its gold by itself.</summary>
-    public BigInteger Gold => Read("_goldGet");
-
-    /// <summary>Bodies of all kinds name these amounts alike.</summary>
-    BigInteger Read(string amount)
+    /// <summary>The gold that it brings: the device counts its gold by itself. Bodies of all kinds name it alike.</summary>
+    public BigInteger Gold
     {
-        using var record = JsonDocument.Parse(body ?? "{}");
-        return record.RootElement.TryGetProperty(amount, out var value) && BigInteger.TryParse(value.ToString(), CultureInfo.InvariantCulture, out var gold) ? gold : 0;
+        get
+        {
+            using var record = JsonDocument.Parse(body ?? "{}");
+            return record.RootElement.TryGetProperty("_goldGet", out var value) && BigInteger.TryParse(value.ToString(), CultureInfo.InvariantCulture, out var gold) ? gold : 0;
+        }
     }
 }
 
