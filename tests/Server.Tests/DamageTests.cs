@@ -49,7 +49,18 @@ public class DamageTests
     public async Task ServerEndsAlsoWhenItsFolderHasGone()
     {
         await using var server = new TestServer(options => options.ReplacesDamaged = true);
-        Directory.Delete(server.Options.DataFolder, true);
+        while (Directory.Exists(server.Options.DataFolder))
+        {
+            // The server may just be writing a file there.
+            try
+            {
+                Directory.Delete(server.Options.DataFolder, true);
+            }
+            catch (IOException)
+            {
+                Thread.Yield();
+            }
+        }
         await server.Server.DisposeAsync();
         Assert.NotEmpty(server.Errors);
         server.Errors.Clear();
