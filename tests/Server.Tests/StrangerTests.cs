@@ -10,6 +10,7 @@ namespace Server.Tests;
 public class StrangerTests
 {
     const int OpenFiles = 400;
+    const eErrorCode TooMany = (eErrorCode)PlatformCode.TooManyTries;
 
     /// <summary>Those who play go on, and the others get in once there is room.</summary>
     [Fact]
@@ -85,12 +86,44 @@ public class StrangerTests
             codes.Add(await LogInOn($"H{i}"));
         }
 
-        Assert.Equal((eErrorCode.NONE, (eErrorCode)PlatformCode.TooManyTries), (codes[0], codes[^1]));
+        Assert.Equal((eErrorCode.NONE, TooMany), (codes[0], codes[^1]));
         using var work = await server.Server.Database.Begin();
         Assert.Equal(1, work.Number($"select count(*) from device"));
 
         Task<eErrorCode> LogInOn(string device) =>
             Refusals.Outcome(new GameClient(server.Http, server.Server.Address, device).Post<pLoginReturn>(UrlApi.Login, new pLoginData(player.Token)));
+    }
+
+    /// <summary>All that the shop has can be bought on one evening, but nobody's box grows without end.</summary>
+    [Fact]
+    public async Task OneAccountCannotOrderForEver()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        for (var i = 0; i < 100; i++)
+        {
+            Assert.Equal(eErrorCode.NONE, await Order($"{i}"));
+        }
+
+        Assert.Equal((TooMany, eErrorCode.NONE), (await Order("new"), await Order("0")));
+        server.Now = server.Now.AddMinutes(1);
+        Assert.Equal((eErrorCode.NONE, TooMany), (await Order("new"), await Order("newer")));
+
+        // Each brings two letters, and the game hands in none of them.
+        for (var i = 101; i < 250; i++)
+        {
+            server.Now = server.Now.AddMinutes(1);
+            Assert.Equal(eErrorCode.NONE, await Order($"{i}"));
+        }
+
+        server.Now = server.Now.AddMinutes(5);
+        Assert.Equal((TooMany, eErrorCode.NONE), (await Order("newer"), await Order("0")));
+        await player.Post<pSaveReturn>(UrlApi.SaveData, new pSaveData());
+        await player.Post<pMailGetReturn>(UrlApi.MailGetAll, new pMailGetData());
+        Assert.Equal(eErrorCode.NONE, await Order("newer"));
+
+        Task<eErrorCode> Order(string attempt) =>
+            Refusals.Outcome(player.Post<StoreReceipt>(PlatformApi.Order, new StoreOrder { productId = "qz_110002", attemptId = attempt }));
     }
 
     /// <summary>A school may stand behind one address: its pupils get in one by one.</summary>
@@ -103,7 +136,7 @@ public class StrangerTests
             Assert.Equal(eErrorCode.NONE, await SignIn(i));
         }
 
-        Assert.Equal((eErrorCode)PlatformCode.TooManyTries, await SignIn(300));
+        Assert.Equal(TooMany, await SignIn(300));
         Assert.Equal(eErrorCode.NONE, await SignIn(299));
         using (var work = await server.Server.Database.Begin())
         {
@@ -111,7 +144,11 @@ public class StrangerTests
         }
 
         server.Now = server.Now.AddMinutes(1);
-        Assert.Equal((eErrorCode.NONE, (eErrorCode)PlatformCode.TooManyTries), (await SignIn(300), await SignIn(301)));
+        Assert.Equal((eErrorCode.NONE, TooMany), (await SignIn(300), await SignIn(301)));
+
+        // A proxy on the same machine says that somebody comes from elsewhere.
+        server.Http.DefaultRequestHeaders.Add("X-Forwarded-For", "192.0.2.7");
+        Assert.Equal(eErrorCode.NONE, await SignIn(301));
 
         Task<eErrorCode> SignIn(int guest) => Refusals.Outcome(new GameClient(server.Http, server.Server.Address, "G")
             .Post<Member>(PlatformApi.Login, new SignIn { kind = SignInKind.Guest, name = $"G{guest}", secret = "a secret that is long" }));

@@ -16,7 +16,10 @@ public class WornTests
 
         Assert.Equal(Second, (await Wear(player, Second)).id);
         Assert.Equal((Second, Second), await Looks(player));
-        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<jBody>(UrlApi.WeaponSet + "99999999999", new jBody(""))));
+        foreach (var id in (string[])["99999999999", $"%20{Second}", $"{Second}%0A", $"+{Second}", "five"])
+        {
+            Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(player.Post<jBody>(UrlApi.WeaponSet + id, new jBody(""))));
+        }
     }
 
     [Fact]

@@ -81,7 +81,7 @@ public sealed partial class DesktopPlatform
         {
             orders.Remove(order.attemptId);
         }
-        fail(error);
+        fail(error.Code == (int)PlatformCode.TooManyTries ? error with { Message = LocalizationText.GetText("service_letters") } : error);
     });
 
     /// <summary>Asks for something that counts once. Without an answer the next press on the same asks for that one, and for nothing new.</summary>

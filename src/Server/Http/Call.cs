@@ -23,8 +23,12 @@ internal class Call(GameServer server, Transaction work, DateTime now, Caller ca
     /// <summary>What stands in the path for the name: "/raid/close/{code}" holds a code.</summary>
     public string Part(string name) => (string)route![name]!;
 
-    /// <summary>The id that stands in the path for the name: "/user/weapon/{id:int}" holds one.</summary>
-    public int Id(string name = "id") => int.Parse(Part(name), NumberStyles.Integer, CultureInfo.InvariantCulture);
+    /// <summary>The id that stands in the path: "/user/weapon/{id}" holds one.</summary>
+    public int Id()
+    {
+        Refusal.Unless(int.TryParse(Part("id"), NumberStyles.None, CultureInfo.InvariantCulture, out var id), "no id");
+        return id;
+    }
 }
 
 /// <summary>A request of a player who is logged in. What the path changes in his state is kept unless it refuses.</summary>

@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.SignalR;
 namespace SpiltInk.Server;
 
 /// <summary>An open line of a player.</summary>
-internal sealed class Line(HttpContext http, LineOwner owner)
+internal sealed class Line(HttpContext http, string path, LineOwner owner)
 {
     /// <summary>A game takes milliseconds to answer a goodbye. At the server's end somebody waits for a window to close.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(3), ShortPatience = TimeSpan.FromSeconds(0.3);
@@ -18,8 +18,8 @@ internal sealed class Line(HttpContext http, LineOwner owner)
 
     public LineOwner Owner { get; } = owner;
 
-    /// <summary>Of the rooms or of the chat, however the path was spelt.</summary>
-    public string Path { get; } = http.Request.Path.StartsWithSegments(LineApi.Chat) ? LineApi.Chat : LineApi.Rooms;
+    /// <summary>Where lines of its kind are opened. A request may spell that in many ways.</summary>
+    public string Path { get; } = path;
 
     /// <summary>Completes when nothing comes over the line any more and the player was taken out everywhere.</summary>
     public Task End => end.Task;

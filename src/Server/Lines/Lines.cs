@@ -22,7 +22,7 @@ internal sealed class Lines(GameServer server) : IAsyncDisposable
         services = new Lazy<LineServices>(() => new LineServices(server, web.Lifetime));
         foreach (var path in (string[])[LineApi.Rooms, LineApi.Chat])
         {
-            web.Map(path + "/{**part}", Admit);
+            web.Map(path, http => Admit(http, path));
         }
     }
 
@@ -45,12 +45,12 @@ internal sealed class Lines(GameServer server) : IAsyncDisposable
 
     static Task Close(IEnumerable<Line> lines) => Task.WhenAll(lines.Select(line => line.Close(canComeBack: false)));
 
-    async Task Admit(HttpContext http)
+    async Task Admit(HttpContext http, string path)
     {
         Line line;
         try
         {
-            line = await Recognise(http);
+            line = await Recognise(http, path);
         }
         catch (Refusal)
         {
@@ -80,7 +80,7 @@ internal sealed class Lines(GameServer server) : IAsyncDisposable
     }
 
     /// <summary>Finds out whose line it is. It counts as open before anybody can take the right to it away.</summary>
-    async Task<Line> Recognise(HttpContext http)
+    async Task<Line> Recognise(HttpContext http, string path)
     {
         var headers = http.Request.Headers;
         GameHeaders.Check(headers, server.IsMaintenance);
@@ -88,7 +88,7 @@ internal sealed class Lines(GameServer server) : IAsyncDisposable
         using var work = await server.Database.Begin();
         var account = Players.Check(work, device, token);
         var player = Players.Get(work, account).State.playUser;
-        var line = new Line(http, new LineOwner(player.playerID, player.playerName, account, token, device));
+        var line = new Line(http, path, new LineOwner(player.playerID, player.playerName, account, token, device));
         http.Features.Set(line);
         open[line] = true;
         return line;

@@ -15,7 +15,7 @@ internal static class DuelPaths
         api.Once<pPvpStartData, pPvpStartReturn>(UrlApi.PvpBattleStart, Join);
         api.Once<pPvpResult, pPvpResultReturn>(UrlApi.PvpBattleFinish, Finish);
         api.Again(UrlApi.PvpReward, TakeSeasonReward);
-        api.Again(string.Format(CultureInfo.InvariantCulture, UrlApi.PvpPraise, "{id:int}"), Applaud);
+        api.Again(string.Format(CultureInfo.InvariantCulture, UrlApi.PvpPraise, "{id}"), Applaud);
     }
 
     static dPvpData Show(PlayerCall call)

@@ -28,11 +28,21 @@ internal static class StorePaths
         var row = call.Tables.Product(body.productId);
         Refusal.Unless(row != null, (eErrorCode)PlatformCode.UnknownProduct, "not sold");
         Refusal.Unless(body.attemptId.Length <= LongestAttempt, "no attempt has such an id");
-        var earlier = Orders.Find(call.Work, call.Player.Id, row, body.attemptId);
-        Refusal.Unless(earlier != null || !body.mustExist, "not ordered");
-        var isFree = earlier != null || (Mails.Count(call.Work, call.Player.Id, call.Now) < MostLetters && call.Caller.Session!.Orders.Take());
-        Refusal.Unless(isFree, (eErrorCode)PlatformCode.TooManyTries, "too many orders, or letters that nobody opens");
-        return earlier ?? Orders.Book(call.Work, call.Player.Id, row, body.attemptId, call.Now);
+        if (Orders.Find(call.Work, call.Player.Id, row, body.attemptId) is { } earlier)
+        {
+            return earlier;
+        }
+
+        Refusal.Unless(!body.mustExist, "not ordered");
+        Refusal.Unless(call.Caller.Session!.Orders.Take() && HasRoom(call), (eErrorCode)PlatformCode.TooManyTries, "too many orders, or letters that nobody opens");
+        return Orders.Book(call.Work, call.Player.Id, row, body.attemptId, call.Now);
+    }
+
+    /// <summary>Earlier orders count with what they bring, also when the game never hands them in.</summary>
+    static bool HasRoom(PlayerCall call)
+    {
+        Orders.DeliverOverdue(call);
+        return Mails.Count(call.Work, call.Player.Id, call.Now) < MostLetters;
     }
 
     static StoreReceipt Gift(Call call) =>

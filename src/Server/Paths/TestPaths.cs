@@ -19,7 +19,7 @@ internal static class TestPaths
     static cPlayGoods Change(PlayerCall call, eGoods kind)
     {
         Refusal.Unless(call.Server.Options.AllowsTests, "the path is closed");
-        var amount = long.Parse(call.Part("amount"), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+        var amount = long.Parse(call.Part("amount"), NumberStyles.Integer, CultureInfo.InvariantCulture);
         if (amount < 0)
         {
             Goods.Charge(call.Wallet, kind, -(BigInteger)amount);

@@ -3,7 +3,7 @@ namespace SpiltInk.Server;
 /// <summary>What the hero fights with, and what he shows.</summary>
 internal static class WornPaths
 {
-    const string Id = "{id:int}";
+    const string Id = "{id}";
 
     public static void Add(GameApi api)
     {

@@ -140,6 +140,18 @@ public sealed class BuyingTests : SellingTest
     }
 
     [Fact]
+    public void Whoever_orders_too_much_is_told_to_open_his_letters()
+    {
+        Allow();
+        Server.Refuse(PlatformApi.Order, (eErrorCode)PlatformCode.TooManyTries);
+        Shop.BuyShopItem(eShopType.Dia, Diamonds);
+        Run(1);
+        ServiceScreen.Instance.Object.GetAllBelow<StoreBox>()[0].Confirm();
+        Run(1);
+        Assert.Equal(("[429] service_letters", null), (Messages().Single(), Shop.Buying));
+    }
+
+    [Fact]
     public void An_ad_free_package_gives_its_own_right_and_its_goods_by_mail()
     {
         Allow();

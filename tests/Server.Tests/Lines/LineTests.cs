@@ -75,6 +75,22 @@ public class LineTests
         await player.Wait($"disconnected {RoomDisconnect.ServerTimeout}", "chat refused");
     }
 
+    /// <summary>Else one player would take all seats of a room.</summary>
+    [Fact]
+    public async Task PlayerHasOneLineOfAKindHoweverItsPathIsSpelt()
+    {
+        await using var server = new TestServer();
+        var player = await BareClient.Make(server, "Anna");
+        player.Rooms.Connect();
+        player.Chat.Connect();
+        player.Hear();
+        var other = new ServerLine(player.Game.Request(HttpMethod.Get, LineApi.Rooms.ToUpperInvariant() + "/", null), work => work(), comesBack: false);
+        other.Open();
+        other.Settle();
+        Assert.Equal([$"disconnected {RoomDisconnect.ServerLogic}"], await player.Wait($"disconnected {RoomDisconnect.ServerLogic}"));
+        other.Close();
+    }
+
     [Fact]
     public async Task OpenLinesDontHoldTheServersEnd()
     {
