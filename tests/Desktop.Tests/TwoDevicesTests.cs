@@ -114,10 +114,42 @@ public sealed class TwoDevicesTests : PlayedGameTest
 
         game.End();
         Start();
-        var due = Enumerable.Range(level, trained - level).Skip(raisedElsewhere).Aggregate(BigInteger.Zero, static (sum, from) => sum + DataHandler.GetCharSkillCost(Attack, from));
+        var due = PriceOf(Attack, level + raisedElsewhere, trained);
         Assert.Equal(
             left == 7 ? (level, left) : (Math.Max(trained, level + raisedElsewhere), left - due),
             (DataHandler.GetReinLevel(Attack), DataHandler.Gold));
+    }
+
+    /// <summary>Everything earned is saved, then levels are bought on a bad line, and he goes on here or there.</summary>
+    [Fact]
+    public void A_player_of_two_devices_has_what_came_in_less_the_price_of_his_levels()
+    {
+        int[] skills = [Attack, IdPreset.Skill_Skill1Atk];
+        var begin = skills.Select(DataHandler.GetReinLevel).ToArray();
+        var dice = new Random(3);
+        var income = BigInteger.Zero;
+        DataHandler.SetGold(0, 0);
+        for (var turn = 0; turn < 6; turn++)
+        {
+            var earned = Earned * dice.Next(100) / 100;
+            DataHandler.AddGold(eGoodsGet.None, earned);
+            income += earned;
+            SingleManager.CheckSaveData();
+            PlayedGame.Run(1);
+
+            line.Fault = dice.Next(2) == 0 ? LineFault.Refused : LineFault.Lost;
+            Train(skills[dice.Next(2)]);
+            game.End(isCutOff: dice.Next(2) == 0);
+            line.Fault = LineFault.None;
+            if (dice.Next(3) > 0)
+            {
+                TakeOtherDevice();
+            }
+            Start();
+
+            var bought = skills.Zip(begin, static (skill, level) => PriceOf(skill, level, DataHandler.GetReinLevel(skill))).Aggregate(BigInteger.Add);
+            Assert.Equal((turn, income - bought), (turn, DataHandler.Gold));
+        }
     }
 
     [Fact]
@@ -145,15 +177,35 @@ public sealed class TwoDevicesTests : PlayedGameTest
         Assert.Equal(gold, DataHandler.Gold);
     }
 
-    static void Train()
+    static BigInteger PriceOf(int skill, int from, int to) =>
+        Enumerable.Range(from, Math.Max(0, to - from)).Aggregate(BigInteger.Zero, (sum, level) => sum + DataHandler.GetCharSkillCost(skill, level));
+
+    static void Train(int skill = Attack)
     {
         MainUIManager.Instance.ReinforceOnOff(true);
         PlayedGame.Run(1);
-        var card = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == Attack);
+        var card = Scenes.Current!.Roots.SelectMany(root => root.GetAllBelow<OstrelReinforceItem>()).Single(card => card.Key == skill);
         card.PointDownReinforceBtn();
         PlayedGame.Run(2);
         card.PointUpReinforceBtn();
         PlayedGame.Run(1);
+    }
+
+    /// <summary>The player goes to his other device, which knows nothing but the way into his account at first.</summary>
+    void TakeOtherDevice()
+    {
+        var (saves, left, other) = (Path.Combine(data, "saves"), Path.Combine(data, "left"), Path.Combine(data, "other"));
+        Directory.Move(saves, left);
+        if (Directory.Exists(other))
+        {
+            Directory.Move(other, saves);
+        }
+        else
+        {
+            Directory.CreateDirectory(saves);
+            File.Copy(Path.Combine(left, "platform.save"), Path.Combine(saves, "platform.save"));
+        }
+        Directory.Move(left, other);
     }
 
     async Task PlayElsewhere()

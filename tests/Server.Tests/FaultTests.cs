@@ -123,7 +123,8 @@ public class FaultTests
             code = await Refusals.Outcome(GameClient.LogIn(server.Http, server.Server.Address, $"G{++device}"));
         }
 
-        Assert.Equal(eErrorCode.TOO_FAST, code);
+        // The log tells of it once.
+        Assert.Equal((eErrorCode.TOO_FAST, eErrorCode.TOO_FAST), (code, await Refusals.Outcome(server.LogIn($"G{device}"))));
         Assert.Equal(100, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
         server.Server.Database.Run($"pragma max_page_count = 1000000");
         await server.LogIn($"G{device}");

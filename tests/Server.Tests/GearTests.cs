@@ -23,6 +23,7 @@ public class GearTests
 
     [Theory]
     [InlineData(1, 0, 300, 3, 100)]
+    [InlineData(1, 2, 300, 3, 120)]
     [InlineData(2, 0, 130, 3, 0)]
     [InlineData(2, 0, 129, 2, 129)]
     [InlineData(3, 1, 200, 3, 200)]

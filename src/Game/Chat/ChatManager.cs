@@ -24,6 +24,9 @@ public partial class ChatManager : Singleton<ChatManager>, IChatListener
     /// <summary>The raid's lobby is open, so its channel is joined as soon as there is a line.</summary>
     bool wantsRaid;
 
+    /// <summary>The player may play on, though no line comes about: a proxy between may let none through.</summary>
+    bool isAllowed;
+
     /// <summary>The channel of the chat's window; it is chosen anew in each run.</summary>
     public eChatChannel SelectedChannel { get; private set; } = eChatChannel.Stage;
 
@@ -68,6 +71,7 @@ public partial class ChatManager : Singleton<ChatManager>, IChatListener
 
     void IChatListener.OnConnected()
     {
+        isAllowed = false;
         JoinStage();
         if (wantsRaid)
         {
@@ -80,11 +84,15 @@ public partial class ChatManager : Singleton<ChatManager>, IChatListener
     {
         Log.Info($"chat : {reason}");
         CancelCalls(ConnectChat);
+        if (SvConnectManager.Instance.StopConnect)
+        {
+            return;
+        }
         CallIn(RetryPause, ConnectChat);
-        if (isRefused)
+        if (isRefused && !isAllowed)
         {
             // A line can't say why: the account may have been opened elsewhere. The answer to any other request tells the player.
-            SvConnectManager.Instance.RequestSvGet<dTime>(false, 0, UrlApi.GetUrl(UrlApi.GetTime), static _ => { }, null, bdatasave: false, blogin: true);
+            SvConnectManager.Instance.RequestSvGet<dTime>(false, 0, UrlApi.GetUrl(UrlApi.GetTime), _ => isAllowed = true, null, bdatasave: false, blogin: true);
         }
     }
 

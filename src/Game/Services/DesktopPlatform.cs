@@ -197,7 +197,9 @@ public sealed partial class DesktopPlatform : IGamePlatform
             {
                 return (RecordJson.Read<TReply>(transfer.Body), Unreachable);
             }
-            return transfer.Body.Length > 0 && RecordJson.Read<SvError>(transfer.Body) is { } error
+
+            // What the server can't do now, as with a full disk, is to be asked for again, like what got lost.
+            return transfer.Body.Length > 0 && RecordJson.Read<SvError>(transfer.Body) is { code: not eErrorCode.TOO_FAST } error
                 ? (null, new PlatformError(CodeOf(error.code), error.message ?? ""))
                 : (null, Unreachable);
         }

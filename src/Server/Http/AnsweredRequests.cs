@@ -23,8 +23,8 @@ internal static class AnsweredRequests
 {
     const int Remembered = 200;
 
-    /// <summary>A device that was left for days may have missed its last answer, so that one stays much longer. Not for ever: nobody shall fill the disk with devices.</summary>
-    const int RememberedElsewhere = 20_000;
+    /// <summary>Nobody shall fill the disk with devices.</summary>
+    const int MostDevices = 10;
 
     /// <summary>Is kept in place of a reply for what came too late: no reply is empty.</summary>
     static readonly byte[] Never = [];
@@ -59,7 +59,16 @@ internal static class AnsweredRequests
             """);
         if (number > Remembered)
         {
-            work.Run($"delete from answered where player = {player} and number <= {number} - iif(device = {request.Device}, {Remembered}, {RememberedElsewhere})");
+            work.Run($"delete from answered where player = {player} and number <= {number - Remembered} and device = {request.Device}");
         }
     }
+
+    /// <summary>
+    /// The player goes on with another device. The one that he leaves may come back after weeks and ask for its last answer
+    /// again, but for no other: it waited for each before it sent the next request.
+    /// </summary>
+    public static void ChangeDevice(Transaction work, string player) => work.Run($"""
+        delete from answered where player = {player} and number not in (
+            select max(number) from answered where player = {player} group by device order by 1 desc limit {MostDevices})
+        """);
 }

@@ -14,6 +14,9 @@ internal sealed class RequestHandler(GameServer server)
     /// <summary>The accounts of the latest tokens.</summary>
     readonly MemoryCache accounts = new(new MemoryCacheOptions());
 
+    /// <summary>The disk takes nothing at present. The log says so once, for it may lie on the same disk, and all games ask again and again.</summary>
+    volatile bool isDiskFull;
+
     public Task Handle(HttpContext http, ApiPath path) => Guard(http, async () => await Send(http, StatusCodes.Status200OK, await Answer(http, path)));
 
     public Task HandleFile(HttpContext http, string name) => Guard(http, async () => Refusal.Unless(await server.Assets.Send(http, name), "no such file"));
@@ -51,17 +54,22 @@ internal sealed class RequestHandler(GameServer server)
     {
         if (error is not Refusal refusal)
         {
-            server.Options.Log($"{http.Request.Path}: {error}");
+            var isOfDisk = IsOfDisk(error);
+            if (!isOfDisk || !isDiskFull)
+            {
+                isDiskFull |= isOfDisk;
+                server.Options.Log($"{http.Request.Path}: {error}");
+            }
 
             // What a full disk hasn't taken never happened: the game asks again until there is room.
-            refusal = new Refusal(IsOfDisk(error) ? eErrorCode.TOO_FAST : eErrorCode.DEFAULT_INTERNAL_ERROR, "server error");
+            refusal = new Refusal(isOfDisk ? eErrorCode.TOO_FAST : eErrorCode.DEFAULT_INTERNAL_ERROR, "server error");
         }
 
         await Send(http, Refusal.Status, RecordJson.Write(new SvError { status = Refusal.Status, code = refusal.Code, message = refusal.Message }));
     }
 
     static bool IsOfDisk(Exception error) =>
-        error is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR or SQLitePCL.raw.SQLITE_READONLY };
+        error is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_CANTOPEN };
 
     async Task<byte[]> Answer(HttpContext http, ApiPath path)
     {
@@ -174,6 +182,7 @@ internal sealed class RequestHandler(GameServer server)
         }
 
         work.Commit();
+        isDiskFull &= path.Effect == Effect.Read;
         return json;
     }
 

@@ -29,7 +29,7 @@ internal sealed class GearPaths(GearFamily family)
         if (PriceFrom(item.level, item.failCount) is { IsZero: false } rest)
         {
             // Another device may have raised it meanwhile: then only what goes beyond that costs something, at the price without bad luck.
-            Goods.ChargeLevels(call, item.level == body.befLevel ? body.goldUsed : rest);
+            Goods.ChargeLevels(call, (item.level, item.failCount) == (body.befLevel, body.befFailCount) ? body.goldUsed : rest);
             Raise(call, item, body.aftLevel, body.aftFailCount);
         }
 

@@ -49,7 +49,11 @@ internal static class Players
     {
         var previous = work.First($"select player from device where id = {device}", row => row.GetString(0));
         work.Run($"insert or replace into device values ({device}, {player})");
-        work.Run($"update player set device = {device} where id = {player}");
+        if (work.Run($"update player set device = {device} where id = {player} and device <> {device}") > 0)
+        {
+            AnsweredRequests.ChangeDevice(work, player);
+        }
+
         work.ChangeAccess(AccountOf(work, player));
         return previous != null && previous != player;
     }

@@ -144,5 +144,5 @@ internal static class Schema
         from reached where reached.player = player_record.player and name = 'playUser' and area < 7
         """);
 
-    static void RememberByDevice(Transaction work) => work.Run($"alter table answered add device text not null default ''");
+    static void RememberByDevice(Transaction work) => work.Run($"alter table answered add device text not null default ''; update answered set device = player.device from player where player.id = answered.player");
 }

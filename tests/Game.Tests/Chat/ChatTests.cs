@@ -9,7 +9,7 @@ public sealed class ChatTests : LinkTest
     public ChatTests()
     {
         LocalizationText.CreateContent(GameTexts);
-        (Chat.HasServer, Chat.IsFull, Chat.History) = (true, false, []);
+        (Chat.HasServer, Chat.IsRefused, Chat.IsFull, Chat.History) = (true, false, false, []);
         Chat.Said.Clear();
         DataHandler.PlayData.playerID = "id of me";
         (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 8);
@@ -35,6 +35,36 @@ public sealed class ChatTests : LinkTest
         Chat.HasServer = true;
         Run(5);
         Assert.Equal(["You joined the channel: All", "Anna: earlier", "Bert: later"], Lines);
+    }
+
+    /// <summary>The server may refuse the line because the account was opened elsewhere, or a proxy lets none through.</summary>
+    [Fact]
+    public void A_refused_line_is_asked_about_until_there_is_an_answer_and_anew_once_one_was_open()
+    {
+        Open();
+        Break();
+        Server.Lose(UrlApi.GetTime);
+        Server.Reply(UrlApi.GetTime, new dTime());
+        Run(60);
+        Assert.Equal(2, Server.Count(UrlApi.GetTime));
+
+        Chat.HasServer = true;
+        Run(5);
+        Server.Anew(UrlApi.GetTime).Refuse(UrlApi.GetTime, eErrorCode.MULTI_CONNECTION);
+        Break();
+        Run(60);
+
+        // A game that has ended leaves the server alone.
+        Chat.HasServer = true;
+        Run(60);
+        Assert.Equal((3, false), (Server.Count(UrlApi.GetTime), Chat.IsConnected));
+
+        static void Break()
+        {
+            (Chat.HasServer, Chat.IsRefused) = (false, true);
+            Chat.Disconnect();
+            Chat.Listener!.OnDisconnected("", isRefused: false);
+        }
     }
 
     [Fact]

@@ -16,6 +16,9 @@ public sealed class FakeChat : IChatService
     /// <summary>Whether there is a server.</summary>
     public bool HasServer { get; set; } = true;
 
+    /// <summary>Somebody answers, but with no line.</summary>
+    public bool IsRefused { get; set; }
+
     /// <summary>Takes nothing more to be said.</summary>
     public bool IsFull { get; set; }
 
@@ -32,7 +35,7 @@ public sealed class FakeChat : IChatService
         if (!IsConnected)
         {
             IsConnected = HasServer;
-            Engine.Post(HasServer ? () => Listener?.OnConnected() : () => Listener?.OnDisconnected("no server", isRefused: false));
+            Engine.Post(HasServer ? () => Listener?.OnConnected() : () => Listener?.OnDisconnected("no server", IsRefused));
         }
     }
 

@@ -224,15 +224,25 @@ public sealed class LoginTests : IntroTest
         Assert.Equal(("ZEL Scene", "Bob"), (Scene, DataHandler.PlayData.playerName));
     }
 
-    [Fact]
-    public void Whoever_does_not_get_in_is_offered_the_same_login_again_and_hears_of_a_bad_line()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_does_not_get_in_is_offered_the_same_login_again_and_hears_of_a_bad_line_or_a_full_server(bool isFull)
     {
         Open();
         Intro.LoginGoogle();
         Find<AccountBox>("account").Leave();
         Assert.Equal((true, false, 0), (IsShown("goPpLogin"), IsShown("goStart"), Messages().Length));
 
-        Server.Anew(PlatformApi.Login).Lose(PlatformApi.Login);
+        Server.Anew(PlatformApi.Login);
+        if (isFull)
+        {
+            Server.Refuse(PlatformApi.Login, eErrorCode.TOO_FAST);
+        }
+        else
+        {
+            Server.Lose(PlatformApi.Login);
+        }
         Intro.LoginGuest();
         Run(1);
         Assert.Equal((true, false, "error_unstablenetwork"), (IsShown("goPpLogin"), IsShown("goStart"), Messages().Single()));

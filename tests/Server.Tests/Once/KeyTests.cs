@@ -39,6 +39,23 @@ public class KeyTests
     }
 
     [Fact]
+    public async Task NobodyFillsTheDiskWithDevices()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        for (var i = 0; i < 25; i++)
+        {
+            var device = new GameClient(server.Http, server.Server.Address, $"D{i}") { Token = player.Token };
+            await device.IsPlayedElsewhere();
+            await device.Get<pAttendReturn>(UrlApi.Attend);
+            await device.Get<pAttendReturn>(UrlApi.Attend);
+        }
+
+        using var work = await server.Server.Database.Begin();
+        Assert.InRange(work.Number($"select count(*) from answered"), 2, 15);
+    }
+
+    [Fact]
     public async Task EqualRequestsWithTwoKeysAreTwo()
     {
         await using var server = new TestServer();
