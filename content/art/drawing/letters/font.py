@@ -5,7 +5,7 @@ from unicodedata import normalize
 
 from letters.alphabet import CAPITALS, FIGURES, LOW, MARKS, SIGNS, SMALL, TWINS
 from letters.nib import sweep
-from letters.outlines import melt
+from letters.outlines import area_of, melt, soak
 from letters.truetype import write
 
 FILE = os.path.join(os.path.dirname(__file__), '../../../letters/spilt.ttf')
@@ -38,7 +38,7 @@ def cut(strokes, grid=UPPER, dance=(0, 0)):
     for stroke in strokes:
         d, _, sizes = stroke.partition(':')
         rings += sweep(d, [float(v)*nib for v in (sizes or '1').split(',')], place, TAPER)
-    return melt(rings)
+    return [soak(ring) if area_of(ring) > 0 else ring for ring in melt(rings)]
 
 
 def moved(rings, x, y=0):
