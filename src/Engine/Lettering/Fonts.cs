@@ -24,7 +24,7 @@ public static class Fonts
     /// <summary>Grows whenever texts must be laid out again.</summary>
     internal static int Version { get; private set; } = 1;
 
-    /// <summary>Adds a family that lies in a file; it has only the weight that the file holds.</summary>
+    /// <summary>Adds a family of the game's own, in the one weight that the file holds.</summary>
     public static void Add(string path)
     {
         if (SKTypeface.FromFile(path) is { } face)

@@ -21,7 +21,7 @@ sealed class GlyphInfo
             Advance = 0.5f;
             return;
         }
-        Fonts.Own.TryGetValue(face, out kerning);
+        IsFat = Fonts.Own.TryGetValue(face, out kerning) && face.IsBold;
         using var font = new SKFont(face, 256) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
         Span<ushort> glyphs = [glyph];
         Span<float> widths = stackalloc float[1];
@@ -33,8 +33,8 @@ sealed class GlyphInfo
 
     public ushort Glyph { get; }
 
-    /// <summary>Of the game's own letters, which are as fat as they should be.</summary>
-    public bool IsOwn => kerning != null;
+    /// <summary>Of the game's own bold letters, which are as fat as they should be.</summary>
+    public bool IsFat { get; }
 
     /// <summary>Tells glyphs apart in the keys of the drawn ones.</summary>
     public int Number { get; }

@@ -67,7 +67,7 @@ sealed class GlyphStore(SharedSheet sheet)
                 paint.StrokeCap = SKStrokeCap.Round;
             }
             canvas.DrawPath(path, paint);
-            if (glyph.IsOwn && stroke == 0 && size < DenseSize)
+            if (glyph.IsFat && stroke == 0 && size < DenseSize)
             {
                 (paint.Style, paint.StrokeWidth, paint.BlendMode) = (SKPaintStyle.Stroke, 0.3f, SKBlendMode.DstOut);
                 canvas.DrawPath(path, paint);

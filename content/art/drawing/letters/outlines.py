@@ -97,11 +97,11 @@ def area_of(ring):
 
 def soak(ring, depth=24):
     """Ink fills the flat dents that a bow leaves beside its stem."""
+    def at(k):
+        return ring[k % len(ring)]
+
     i = 0
     while i < len(ring):
-        def at(k):
-            return ring[k % len(ring)]
-
         a, b = i-1, i+1
         if is_right(at(a), at(i), at(b)):
             # Two points beside the dent that a ruler would touch.
