@@ -11,6 +11,7 @@ static class ContentTools
     {
         PictureTables.Provide();
         Fonts.Add(Path.Combine(contentFolder, "letters", "spilt.ttf"));
+        Fonts.Add(Path.Combine(contentFolder, "letters", "spilt-plain.ttf"));
         var texts = new Lazy<Dictionary<string, string>>(() =>
             TextSheets.Read(Path.Combine(contentFolder, "texts")).DistinctBy(text => text.Key).ToDictionary(text => text.Key, text => text.Wordings[0].Replace("\\n", "\n")));
         SceneFiles.TextOf = key => texts.Value.GetValueOrDefault(key);

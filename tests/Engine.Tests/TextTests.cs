@@ -108,23 +108,42 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
-    public void The_games_own_letters_write_what_is_bold_and_stand_closer_where_they_lean_apart()
+    public void The_games_own_letters_write_what_is_bold_as_far_as_they_go()
     {
         Fonts.Add(Path.Combine(Tools.FindRoot(), "content", "letters", "spilt.ttf"));
-        var usual = WidthOf("Tower 탑");
+        var (latin, korean) = (WidthOf("Tower"), WidthOf("탑"));
         text.Font = "Spilt";
-        Assert.NotEqual(usual, WidthOf("Tower 탑"));
-        Assert.True(WidthOf("AV") < WidthOf("A") + WidthOf("V") - 0.5f);
-        text.Bold = false;
-        var plain = WidthOf("Tower 탑");
-        text.Font = null;
-        Assert.Equal(WidthOf("Tower 탑"), plain);
+        Assert.NotEqual(latin, WidthOf("Tower"));
+        Assert.Equal(korean, WidthOf("탑"));
+        Assert.True(WidthOf("AV") < WidthOf("A") + WidthOf("V") - 0.5f, "letters that lean apart stand closer");
+        Assert.Equal(WidthOf("808"), WidthOf("111"), 3);
 
-        float WidthOf(string value)
+        text.Bold = false;
+        var plain = WidthOf("Tower");
+        text.Font = null;
+        Assert.Equal(WidthOf("Tower"), plain);
+    }
+
+    [Fact]
+    public void Without_a_sound_file_of_letters_the_log_says_so_and_the_systems_take_their_place()
+    {
+        var file = Path.Combine(Directory.CreateTempSubdirectory().FullName, "own.ttf");
+        var lines = new List<string>();
+        Log.Written += lines.Add;
+        Fonts.Add(file);
+        File.Copy(Path.Combine(Tools.FindRoot(), "content", "letters", "spilt.ttf"), file);
+        using (var half = File.OpenWrite(file))
         {
-            text.Value = value;
-            return text.Measure().X;
+            half.SetLength(half.Length / 2);
         }
+        Fonts.Add(file);
+        Log.Written -= lines.Add;
+        Directory.Delete(Path.GetDirectoryName(file)!, true);
+        Assert.Equal(2, lines.Count(line => line.Contains(file, StringComparison.Ordinal)));
+
+        var usual = WidthOf("Tower");
+        text.Font = "Own";
+        Assert.Equal(usual, WidthOf("Tower"));
     }
 
     [Fact]
@@ -152,5 +171,11 @@ public sealed class TextTests : IDisposable
         Assert.Equal(shown, text.Measure().X);
         text.Value = "x";
         Assert.True(text.Measure().X < shown / 8);
+    }
+
+    float WidthOf(string value)
+    {
+        text.Value = value;
+        return text.Measure().X;
     }
 }

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Text;
 using SkiaSharp;
 
@@ -17,23 +18,23 @@ public static class Fonts
     /// <summary>Tried in this order for every letter.</summary>
     static string[] families = Usual;
 
-    /// <summary>The faces that the game brings along.</summary>
-    internal static HashSet<SKTypeface> Own { get; } = [];
+    /// <summary>The faces that the game brings along, with their kerning: two glyphs, and what changes in the first one's advance.</summary>
+    internal static Dictionary<SKTypeface, Dictionary<uint, float>> Own { get; } = [];
 
     /// <summary>Grows whenever texts must be laid out again.</summary>
     internal static int Version { get; private set; } = 1;
 
-    /// <summary>Adds a family that lies in a file; it has only the weight that the file holds.</summary>
+    /// <summary>Adds a family of the game's own, in the one weight that the file holds.</summary>
     public static void Add(string path)
     {
         if (SKTypeface.FromFile(path) is { } face)
         {
             Faces[(face.FamilyName, face.IsBold)] = face;
-            Own.Add(face);
+            Own[face] = ReadKerning(face);
         }
         else
         {
-            Log.Warning($"{path} holds no letters");
+            Log.Warning($"{path} is missing or broken, so the system's letters take its place");
         }
     }
 
@@ -60,6 +61,23 @@ public static class Fonts
             glyph = Glyphs[key] = Search(family, bold, letter);
         }
         return glyph;
+    }
+
+    /// <summary>Reads the pairs from the file's table, since Skia doesn't know them on Windows.</summary>
+    static Dictionary<uint, float> ReadKerning(SKTypeface face)
+    {
+        const int header = 18;
+        const int row = 6;
+        var pairs = new Dictionary<uint, float>();
+        if (face.TryGetTableData(0x6B65726E, out var table))   // "kern"
+        {
+            for (var at = header; at + row <= table.Length; at += row)
+            {
+                var change = BinaryPrimitives.ReadInt16BigEndian(table.AsSpan(at + 4));
+                pairs[BinaryPrimitives.ReadUInt32BigEndian(table.AsSpan(at))] = (float)change / face.UnitsPerEm;
+            }
+        }
+        return pairs;
     }
 
     static GlyphInfo Search(string? family, bool bold, Rune letter)

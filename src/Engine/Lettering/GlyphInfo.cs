@@ -9,6 +9,8 @@ sealed class GlyphInfo
 
     static int lastNumber;
 
+    readonly Dictionary<uint, float>? kerning;
+
     public GlyphInfo(SKTypeface? face, ushort glyph)
     {
         Face = face;
@@ -19,7 +21,7 @@ sealed class GlyphInfo
             Advance = 0.5f;
             return;
         }
-        IsOwn = Fonts.Own.Contains(face);
+        IsFat = Fonts.Own.TryGetValue(face, out kerning) && face.IsBold;
         using var font = new SKFont(face, 256) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
         Span<ushort> glyphs = [glyph];
         Span<float> widths = stackalloc float[1];
@@ -31,8 +33,8 @@ sealed class GlyphInfo
 
     public ushort Glyph { get; }
 
-    /// <summary>Of the game's own letters, which are as fat as they should be.</summary>
-    public bool IsOwn { get; }
+    /// <summary>Of the game's own bold letters, which are as fat as they should be.</summary>
+    public bool IsFat { get; }
 
     /// <summary>Tells glyphs apart in the keys of the drawn ones.</summary>
     public int Number { get; }
@@ -40,11 +42,6 @@ sealed class GlyphInfo
     public float Advance { get; }
 
     /// <summary>What changes in the advance when that letter follows: V and A stand closer than H and H.</summary>
-    public float KerningTo(GlyphInfo next)
-    {
-        Span<int> change = [0];
-        return IsOwn && next.Face == Face && Face!.GetKerningPairAdjustments([Glyph, next.Glyph], change)
-            ? (float)change[0] / Face.UnitsPerEm
-            : 0;
-    }
+    public float KerningTo(GlyphInfo next) =>
+        kerning != null && next.Face == Face ? kerning.GetValueOrDefault((uint)Glyph << 16 | next.Glyph) : 0;
 }

@@ -10,6 +10,9 @@ readonly record struct GlyphImage(Rectangle Area, int Left, int Top);
 /// <summary>Paints letters and their ink strokes once for each size, and keeps them on the shared sheet.</summary>
 sealed class GlyphStore(SharedSheet sheet)
 {
+    /// <summary>Below this many pixels fat letters have hardly any light inside, so their edges are thinned.</summary>
+    const float DenseSize = 16;
+
     readonly Dictionary<ulong, GlyphImage> images = [];
     uint[] pixels = new uint[64 * 64];
     int generation;
@@ -64,6 +67,11 @@ sealed class GlyphStore(SharedSheet sheet)
                 paint.StrokeCap = SKStrokeCap.Round;
             }
             canvas.DrawPath(path, paint);
+            if (glyph.IsFat && stroke == 0 && size < DenseSize)
+            {
+                (paint.Style, paint.StrokeWidth, paint.BlendMode) = (SKPaintStyle.Stroke, 0.3f, SKBlendMode.DstOut);
+                canvas.DrawPath(path, paint);
+            }
         }
         if (pixels.Length < width * height)
         {

@@ -143,7 +143,12 @@ sealed class TextLayout
             }
             if (!RichText.IsInvisible(rune.Value) && rune.Value != '\r')
             {
-                letters.Add(MakeLetter(rune, at, color, link));
+                var letter = MakeLetter(rune, at, color, link);
+                if (letters.Count > 0 && letters[^1].Glyph is { } last && letter.Glyph is { } next)
+                {
+                    CollectionsMarshal.AsSpan(letters)[^1].Advance += last.KerningTo(next);
+                }
+                letters.Add(letter);
             }
             at += used;
         }
@@ -181,10 +186,6 @@ sealed class TextLayout
             return new Letter { Kind = LetterKind.Break, Color = color, Link = link, Source = at };
         }
         var glyph = Fonts.Find(form.Font, form.Bold, rune);
-        if (letters.Count > 0 && letters[^1].Glyph is { } last)
-        {
-            CollectionsMarshal.AsSpan(letters)[^1].Advance += last.KerningTo(glyph);
-        }
         var wide = rune.Value is (>= 0x2E80 and <= 0x9FFF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or >= 0x20000;
         var kind = rune.Value is ' ' or '\t' ? LetterKind.Space
             : wide && !NeverFirst.Contains((char)Math.Min(rune.Value, 0xFFFF)) ? LetterKind.Wide

@@ -9,7 +9,7 @@ readonly ref struct TextPen(Batch batch, Matrix3x2 full, float paintScale, TextL
     readonly int size = Math.Clamp((int)MathF.Round(layout.Size * paintScale * 4), 4, 4000);
     readonly bool isUpright = full.M12 == 0 && full.M21 == 0 && MathF.Abs(full.M11 - paintScale) < 1e-3f && MathF.Abs(full.M22 + paintScale) < 1e-3f;
 
-    /// <summary>Writes all letters with a stroke around them, and those of the system with a wider one.</summary>
+    /// <summary>Writes all letters with a stroke around them, a wider one where they aren't fat by themselves.</summary>
     public void Write(float strokeWidth, float thickness, Color color, IReadOnlyList<Color>? colors, Color? lower = null)
     {
         var (ownStroke, stroke) = (Quarters(strokeWidth), Quarters(strokeWidth + thickness));
@@ -33,7 +33,7 @@ readonly ref struct TextPen(Batch batch, Matrix3x2 full, float paintScale, TextL
                 quarters = (int)((x - MathF.Floor(x)) * 4);
                 pen = new Vector2(MathF.Floor(x), MathF.Round(pen.Y));
             }
-            var image = batch.Letters.Find(glyph, size, glyph.IsOwn ? ownStroke : stroke, quarters);
+            var image = batch.Letters.Find(glyph, size, glyph.IsFat ? ownStroke : stroke, quarters);
             if (image.Area.Width == 0)
             {
                 continue;

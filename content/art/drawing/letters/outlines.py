@@ -95,6 +95,35 @@ def area_of(ring):
     return sum(a[0]*b[1]-b[0]*a[1] for a, b in zip(ring, ring[1:]+ring[:1]))/2
 
 
+def soak(ring, depth=24):
+    """Ink fills the flat dents that a bow leaves beside its stem."""
+    def at(k):
+        return ring[k % len(ring)]
+
+    i = 0
+    while i < len(ring):
+        a, b = i-1, i+1
+        if is_right(at(a), at(i), at(b)):
+            # Two points beside the dent that a ruler would touch.
+            while b-a < len(ring):
+                if is_right(at(a), at(b), at(a-1)):
+                    a -= 1
+                elif is_right(at(a), at(b), at(b+1)):
+                    b += 1
+                else:
+                    break
+            if max(away(at(k), at(a), at(b)) for k in range(a+1, b)) < depth and math.dist(at(a), at(b)) > 100:
+                ring = [at(k) for k in range(b, a+len(ring)+1)]
+                i = -1
+        i += 1
+    return ring
+
+
+def is_right(a, b, p):
+    """Whether a point lies to the right of a line."""
+    return (b[0]-a[0])*(p[1]-a[1]) < (b[1]-a[1])*(p[0]-a[0])
+
+
 def bend(ring, by=.4):
     """The outline as a TrueType font has it: x, y, and whether the point lies on the line or pulls it.
 

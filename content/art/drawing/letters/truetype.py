@@ -74,8 +74,9 @@ def kerning(pairs):
     return pack('2H', 0, 1)+pack('3H', 0, len(rows)+14, 1)+pack('4H', len(pairs), power*6, power.bit_length()-1, (len(pairs)-power)*6)+rows
 
 
-def naming(family):
-    words = [(1, family), (2, 'Bold'), (3, family+' Bold'), (4, family+' Bold'), (5, 'Version 1.0'), (6, family.replace(' ', '')+'-Bold')]
+def naming(family, style):
+    whole = f'{family} {style}'
+    words = [(1, family), (2, style), (3, whole), (4, whole), (5, 'Version 1.0'), (6, whole.replace(' ', '-'))]
     rows, text = b'', b''
     for number, word in words:
         data = word.encode('utf-16-be')
@@ -84,7 +85,7 @@ def naming(family):
     return pack('3H', 0, len(words), 6+len(rows))+rows+text
 
 
-def write(file, family, letters, pairs, ascent, descent, capital, small):
+def write(file, family, bold, letters, pairs, ascent, descent, capital, small):
     """letters: rows of code, advance and outline; the first has no code and stands for what is missing. pairs: codes and how much closer."""
     shapes = [shape(rings) for _, _, rings in letters]
     glyphs = {code: i for i, (code, _, _) in enumerate(letters) if code is not None}
@@ -96,18 +97,18 @@ def write(file, family, letters, pairs, ascent, descent, capital, small):
     whole = min(b[0] for b in boxes), min(b[1] for b in boxes), max(b[2] for b in boxes), max(b[3] for b in boxes)
     widest = max(advance for _, advance, _ in letters)
     tables = {
-        'OS/2': pack('H h 2H H 10h h 10s 4L 4s 3H 3h 2H 2L 2h 3H', 4, sum(a for _, a, _ in letters)//len(letters), 700, 5, 0,
-            650, 600, 0, 75, 650, 600, 0, 350, 60, 300, 0, bytes(10), 1 | 1 << 1 | 1 << 2 | 1 << 9, 0, 0, 0, b'    ', 0x20 | 0x80,
+        'OS/2': pack('H h 2H H 10h h 10s 4L 4s 3H 3h 2H 2L 2h 3H', 4, sum(a for _, a, _ in letters)//len(letters), 700 if bold else 400, 5, 0,
+            650, 600, 0, 75, 650, 600, 0, 350, 60, 300, 0, bytes(10), 1 | 1 << 1 | 1 << 2 | 1 << 9, 0, 0, 0, b'    ', (0x20 if bold else 0x40) | 0x80,
             min(glyphs), max(glyphs), ascent, -descent, 0, ascent, descent, 1 | 1 << 2, 0, small, capital, 0, 32, 2),
         'cmap': charmap(glyphs),
         'glyf': body,
-        'head': pack('2L 2L 2H 2Q 4h 2H 3h', 0x10000, 0x10000, 0, 0x5F0F3CF5, 3, UNITS, 3900000000, 3900000000, *whole, 1, 8, 2, 1, 0),
+        'head': pack('2L 2L 2H 2Q 4h 2H 3h', 0x10000, 0x10000, 0, 0x5F0F3CF5, 3, UNITS, 3900000000, 3900000000, *whole, int(bold), 8, 2, 1, 0),
         'hhea': pack('L 3h H 3h 3h 4h h H', 0x10000, ascent, -descent, 0, widest, whole[0], 0, whole[2], 1, 0, 0, 0, 0, 0, 0, 0, len(letters)),
         'hmtx': b''.join(pack('Hh', advance, box[0]) for (_, advance, _), (_, box, *_) in zip(letters, shapes)),
         'kern': kerning({(glyphs[a], glyphs[b]): by for (a, b), by in pairs.items()}),
         'loca': b''.join(pack('L', place) for place in places),
         'maxp': pack('L 14H', 0x10000, len(letters), max(s[2] for s in shapes), max(s[3] for s in shapes), 0, 0, 2, 0, 0, 0, 0, 0, 0, 0, 0),
-        'name': naming(family),
+        'name': naming(family, 'Bold' if bold else 'Regular'),
         'post': pack('L l 2h 5L', 0x30000, 0, -100, 50, 0, 0, 0, 0, 0),
     }
     at, rows, data = 12+16*len(tables), b'', b''
