@@ -30,14 +30,6 @@ public static partial class PictureNames
         ["PeerageEmblem"] = "emblems[{0}]",
         ["Tier"] = "tiers[{0}]",
         ["ShopImg"] = "shop[{0}]",
-        ["DgMain"] = "dgmain[wide]",
-        ["DgTower"] = "pisa1[wide]",
-        ["DgGold"] = "golddg[wide]",
-        ["DgDia"] = "diadg[wide]",
-        ["DgSoul"] = "souldg[wide]",
-        ["DgProtein"] = "proteindg[wide]",
-        ["DgRelic"] = "relicdg[wide]",
-        ["DgThema"] = "theme[wide]",
     };
 
     static readonly Dictionary<string, string>.AlternateLookup<ReadOnlySpan<char>> FamiliesBySpan = Families.GetAlternateLookup<ReadOnlySpan<char>>();
