@@ -25,7 +25,7 @@ public static class PictureList
         .. (DataHandler.PvpTiers ?? []).Select(row => $"Tier/{row.path}"),
         .. DataHandler.Cartoons.Values.SelectMany(rows => rows).SelectMany(row => Enumerable.Range(1, row.count).Select(page => $"Cartoon/{row.theme}/{row.num}/en/{page}")),
         .. Dungeons.Concat(DataHandler.ThemeDgs.Select(row => row.bgId)).Select(DataHandler.GetBgPath).SelectMany(path => (string[])[$"{path}[wide]", $"{path}[menu]"]),
-        .. DataHandler.Areas.Keys.Select(area => $"{DataHandler.GetMonsterPath(DataHandler.GetMonsterKey(area, DataHandler.Const.maxStage, true))}[thanks]"),
+        .. DataHandler.Areas.Keys.Select(area => DataHandler.GetMonsterKey(area, DataHandler.Const.maxStage, bboss: true)).Concat(DataHandler.RaidDiff.Select(row => row.monsterBoss)).Select(PictureNames.Thanks),
     ];
 
     /// <summary>The places of the dungeons.</summary>

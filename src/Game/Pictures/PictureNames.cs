@@ -49,6 +49,9 @@ public static partial class PictureNames
             : address;
     }
 
+    /// <summary>A great boss when his bad mood is gone.</summary>
+    public static string Thanks(int monster) => $"{DataHandler.GetMonsterPath(monster)}[thanks]";
+
     public static string Goods(eGoods goods) => $"icons[{(int)goods}]";
 
     public static string Effect(eEffectType effect) => effect switch

@@ -4,7 +4,7 @@ import math
 from ink.pencil import Part, css, ell, ellpts, ink, line, n, shape
 from figures.crests import SLOTS as EMBLEMS, emblems
 from figures.rig import write_rig
-from figures.table import AREA_BOSSES, emblems_of
+from figures.table import THANKFUL, emblems_of
 from ink.sheet import sprite, write
 
 COMMON = {  # colour slots: base, shade, light
@@ -100,7 +100,7 @@ class Creature:
                 sprites.append(f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>')
             sprites.append(f'<g id="{part.name}">{"".join(part.paint)}</g>')
         sprites.append(sprite('picture', self.picture()))
-        if self.name in AREA_BOSSES:
+        if self.name in THANKFUL:
             sprites.append(sprite('thanks', self.thanks(shared)))
         if self.face:
             x, y, r = self.face
