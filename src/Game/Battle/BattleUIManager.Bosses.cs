@@ -76,8 +76,8 @@ public partial class BattleUIManager
     }
 
     /// <param name="sprite">How he comes.</param>
-    /// <param name="thanks">How he looks when his bad mood is gone, if that was drawn.</param>
-    public void SetBossMonsterImg(Sprite? sprite, Sprite? thanks) => (imgBossillustChild.Sprite, imgBossStageIllustChild.Sprite) = (sprite, thanks ?? sprite);
+    /// <param name="thanks">How he looks when his bad mood is gone; only the bosses of areas stay to say so.</param>
+    public void SetBossMonsterImg(Sprite? sprite, Sprite? thanks) => (imgBossillustChild.Sprite, imgBossStageIllustChild.Sprite) = (sprite, thanks);
 
     /// <summary>Lets the tapes of the boss's card drift against each other, whenever they are seen.</summary>
     void DriftTapes() =>

@@ -3,13 +3,6 @@ namespace SpiltInk;
 /// <summary>Everything drawn that the game asks for by number or path, as the loaded tables have it: for a check of the content.</summary>
 public static class PictureList
 {
-    /// <summary>Grounds of the dungeon screens.</summary>
-    static readonly string[] Dungeons =
-    [
-        "DgMain[img_bg]", "DgTower[bg_tower]", "DgGold[bg_gold]", "DgDia[bg_carriage]", "DgSoul[bg_soulstone]", "DgProtein[bg_protein]",
-        "DgRelic[bg_relic_rock]", "DgThema[thema_main_bg]",
-    ];
-
     /// <summary>The names of the drawings and figures that nobody has made.</summary>
     public static IEnumerable<string> Missing() =>
     [
@@ -31,7 +24,15 @@ public static class PictureList
         .. DataHandler.Shops.Where(row => row.path.Length > 0 && row.shopType is not (eShopType.Peerage or eShopType.TaxBox or eShopType.VelmoraSkin)).Select(row => $"ShopImg[{row.path}]"),
         .. (DataHandler.PvpTiers ?? []).Select(row => $"Tier/{row.path}"),
         .. DataHandler.Cartoons.Values.SelectMany(rows => rows).SelectMany(row => Enumerable.Range(1, row.count).Select(page => $"Cartoon/{row.theme}/{row.num}/en/{page}")),
-        .. Dungeons,
+        .. Dungeons.Concat(DataHandler.ThemeDgs.Select(row => row.bgId)).Select(DataHandler.GetBgPath).SelectMany(path => (string[])[$"{path}[wide]", $"{path}[menu]"]),
+        .. DataHandler.Areas.Keys.Select(area => DataHandler.GetMonsterKey(area, DataHandler.Const.maxStage, bboss: true)).Concat(DataHandler.RaidDiff.Select(row => row.monsterBoss)).Select(PictureNames.Thanks),
+    ];
+
+    /// <summary>The places of the dungeons.</summary>
+    static int[] Dungeons =>
+    [
+        DataHandler.Tower.bgId, DataHandler.GoldDg.bgId, DataHandler.DiaDg.bgId, DataHandler.EquipDg.bgId, DataHandler.SoulDg.bgId,
+        DataHandler.ProteinDg.bgId, DataHandler.RelicDg.bgId,
     ];
 
     static IEnumerable<string> Figures() =>

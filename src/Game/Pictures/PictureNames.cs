@@ -30,14 +30,6 @@ public static partial class PictureNames
         ["PeerageEmblem"] = "emblems[{0}]",
         ["Tier"] = "tiers[{0}]",
         ["ShopImg"] = "shop[{0}]",
-        ["DgMain"] = "dgmain[wide]",
-        ["DgTower"] = "pisa1[wide]",
-        ["DgGold"] = "golddg[wide]",
-        ["DgDia"] = "diadg[wide]",
-        ["DgSoul"] = "souldg[wide]",
-        ["DgProtein"] = "proteindg[wide]",
-        ["DgRelic"] = "relicdg[wide]",
-        ["DgThema"] = "theme[wide]",
     };
 
     static readonly Dictionary<string, string>.AlternateLookup<ReadOnlySpan<char>> FamiliesBySpan = Families.GetAlternateLookup<ReadOnlySpan<char>>();
@@ -56,6 +48,9 @@ public static partial class PictureNames
             ? string.Format(null, drawing, address[(end + 1)..].TrimEnd(']'))
             : address;
     }
+
+    /// <summary>A great boss when his bad mood is gone.</summary>
+    public static string Thanks(int monster) => $"{DataHandler.GetMonsterPath(monster)}[thanks]";
 
     public static string Goods(eGoods goods) => $"icons[{(int)goods}]";
 

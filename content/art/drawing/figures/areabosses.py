@@ -1,5 +1,5 @@
 """The bosses of the areas; kin of theirs in other areas wear other colours."""
-from figures.creature import Creature, eye, ouch, smile
+from figures.creature import Creature, eye, joy, ouch
 from figures.stage import gobbletoad, grumpcap, turnip
 from ink.pencil import *
 
@@ -28,8 +28,11 @@ def tanglefoot():
         ('80,86 40,-30 100,-150 60,-262', 30)):
         p.raw(f'<path class="root" d="{brush(a, w+10, "full")}" stroke="{INK}" stroke-width="5"/>',
             f'<path class="bark-l" fill-opacity=".5" d="{brush(a, w*.3, "both")}" transform="translate(-3 ' f'-8)"/>')
-    eye(p, -96, -110, 40, 44, 'bark-s', 20, .3, -8, 'eye-l', 'amber', 5)
-    eye(p, 10, -110, 48, 50, 'bark-s', -18, .28, -12, 'eye-r', 'amber', 5)
+    for x, r, turn, drop, look, i in ((-96, 40, 20, .3, -8, 'l'), (10, 48, -18, .28, -12, 'r')):
+        eye(p, x, -110, r, r+(4 if i == 'l' else 2), 'bark-s', turn, drop, look, 'eye-'+i, 'amber', 5)
+        # His lids bulge, or the roots would run through them.
+        p.when_glad(2, ell(x, -110, r, r, 'bark'), line(ellpts(x, -110, r, r), closed=True),
+            joy(x, -110, r, glow='bark-l'))
     p.piece('-130,-26! -60,-46 30,-40 80,-50! 50,14 -20,28 -90,14', 'maw', id='mouth', sh=None, rim=0, ink=False,
         lw=6, inner=[ell(-20, 20, 46, 16, 'tongue')])
     for x in (-90, -40, 20):
@@ -88,7 +91,8 @@ def honoria():
         rim=7, inner=[shape('40,-190 100,-180 140,-40 80,20 70,-60', 'stripe')])
     eye(p, -60, -76, 26, 36, 'bee-s', 22, .3, -6, 'eye-l', 'gem')
     eye(p, 8, -76, 32, 38, 'bee-s', -20, .28, -9, 'eye-r', 'gem')
-    p.raw(ink('-70,-20 -34,-30 0,-18', 8), ell(-88, -34, 13, 8, 'tongue'), ell(46, -32, 14, 9, 'tongue'))
+    p.raw(ink('-70,-20 -34,-30 0,-18', 8)).when_glad(1, ink('-70,-32 -34,-14 4,-32', 8))
+    p.raw(ell(-88, -34, 13, 8, 'tongue'), ell(46, -32, 14, 9, 'tongue'))
     ouch(m.swap('ouch'), -60, 8, -74, 32, 'bee')
     p = m.part('crown', -16, -516, -6)
     p.piece('-86,20! -100,-50! -58,-20! -40,-84! -6,-30! 26,-94! 48,-24! 92,-60! 84,20! 0,34', 'gold', sh=(12, 12),
@@ -333,7 +337,6 @@ def wyrm():
     eye(p, -50, -30, 38, 38, 'paper-s', -18, .3, -10, 'eye', 'amber', 5)
     p.piece('30,-116! 60,-200! 90,-220! 92,-110! 80,-50!', 'fold', id='horn', sh=(6, 8), rim=4)
     o = m.swap('ouch')
-    o.smile = smile('paper', 39, (-50, -30))
     o.raw(ell(-50, -30, 46, 46, 'paper'), ink('-18,-56 -70,-28 -18,-4', 11))
     p = m.part('wing-near', 60, -330, -10, sway=8)
     p.piece('-40,30! -20,-120! 100,-280! 110,-150! 200,-170! 150,-70! 200,-20! 60,40!', 'fold', sh=None, rim=6,
@@ -499,13 +502,12 @@ def blot():
         p.piece(f'{x-r},{y-r*t:.0f}! {x+r},{y+r*t:.0f}! {x+r*.8:.0f},{y+r*1.1:.0f} {x},{y+r*1.4:.0f} '
             f'{x-r*.8:.0f},{y+r:.0f}', 'glow', id='eye-'+i, sh=None, rim=0, ink=False, lw=6,
             inner=[ell(x-8, y+r*.6, r*.36, r*.44, 'k'), ell(x-16, y+r*.4, r*.13, r*.16, 'white')])
+        p.when_glad(2, joy(x, y+r*.6, r, 'glow'))
     p.piece('-110,-150! -40,-170 50,-166 110,-158! 80,-80 -10,-60 -80,-84', 'maw', id='mouth', sh=None, rim=0,
         ink=False, lw=6, inner=[ell(-6, -66, 50, 22, 'tongue')])
     for x in (-80, -36, 14, 60):
         p.piece(f'{x-14},-166! {x},-132! {x+14},-168!', 'tooth', id=f't{x+99}', sh=None, rim=0, ink=False, lw=4)
-    o = m.swap('ouch')
-    ouch(o, -76, 40, -236, 50, 'ink2')
-    o.smile = smile('ink2', 60, (-76, -240))+smile('ink2', 68, (40, -240))
+    ouch(m.swap('ouch'), -76, 40, -236, 50, 'ink2')
     p = m.part('arm-near', -160, -270, sway=3)
     p.piece('40,-50 -30,-66 -110,-20 -140,60 -90,130 -10,150 10,106 -50,80 -70,36 -20,10 40,26', 'ink2', sh=(12, 16),
         rim=6)

@@ -2,7 +2,7 @@
 import math
 import random
 
-from figures.creature import Creature, eye, smile
+from figures.creature import Creature, eye, joy
 from figures.manes import manes
 from ink.pencil import *
 
@@ -141,7 +141,7 @@ def haymaker():
             f'{x-r*.8:.0f},{y0+r*1.1:.0f}', 'hoof', id='eye-'+i, sh=None, rim=0, ink=False, lw=5,
             inner=[ell(x-3, y0+r*.55, r*.62, r*.62, 'amber-s'), ell(x-3, y0+r*.55, r*.38, r*.42, 'amber'),
             ell(x-5, y0+r*.45, r*.16, r*.18, 'amber-l')])
-    p.smile = smile('sack', 21, (-58, -70))+smile('sack', 27, (14, -66))
+        p.when_glad(2, joy(x, y0+r, r, glow='sack-l'))
     p.raw(shape('-86,-26! -50,-14 0,-12 56,-34! 36,4 -10,16 -56,8', 'hoof'),
         line('-86,-26! -50,-14 0,-12 56,-34! 36,4 -10,16 -56,8', 'line', True))
     for x, y in ((-66, -16), (-40, -6), (-14, -3), (14, -8), (36, -20)):

@@ -25,7 +25,8 @@ def monsters():
         colours = {'hide': hide, 'bramble': colour, 'bramble2': colour and shade(colour, .3)}
         yield f'm{100+area}', 'brambletusk', emblem, colours, '', {'grown-thorns': 'grown-'+mane}
     for number, (body, colours, emblem, size) in BOSSES.items():
-        yield f'm{number}', body, emblem, colours, size, {'bare': 'reflection'} if body == 'ripple' else {}
+        yield (f'm{number}', body, emblem, colours, size,
+            {'bare': 'reflection', 'glad': 'glad-reflection'} if body == 'ripple' else {})
 
 
 def draw():

@@ -4,7 +4,7 @@ import math
 from ink.pencil import Part, css, ell, ellpts, ink, line, n, shape
 from figures.crests import SLOTS as EMBLEMS, emblems
 from figures.rig import write_rig
-from figures.table import AREA_BOSSES, emblems_of
+from figures.table import THANKFUL, emblems_of
 from ink.sheet import sprite, write
 
 COMMON = {  # colour slots: base, shade, light
@@ -73,14 +73,15 @@ class Creature:
         return ''.join(f'<use xlink:href="#{name}{suffix}" transform="{where}"/>' for suffix in suffixes
             for name, where in places if not suffix or name in outlined)
 
-    def thanks(self):
-        """The same with a smile."""
-        part = next(part for part in self.parts if part.smile)
-        wearer = {name: wearer for name, wearer, _ in self.swaps}.get(part.name, part.name)
-        worn = f'<use xlink:href="#{wearer}" transform="'
-        before, after = self.picture().split(worn)
-        where, after = after.split('"/>', 1)
-        return f'{before}{worn}{where}"/><g transform="{where}">{part.smile}</g>{after}'
+    def thanks(self, shared):
+        """The whole figure when its bad mood is gone."""
+        picture = self.picture()
+        for part in self.parts:
+            if part.glad and f'#{part.name}"' in picture:
+                shared[f'_{part.name}-glad'] = (f'<g id="_{part.name}-glad">'
+                    f'{"".join(part.glad.get(text, text) for text in part.paint)}</g>')
+                picture = picture.replace(f'#{part.name}"', f'#_{part.name}-glad"')
+        return picture
 
     def draw(self):
         shared, sprites, worn = dict(self.lights), [], emblems_of(self.name)
@@ -99,8 +100,8 @@ class Creature:
                 sprites.append(f'<g id="{part.name}-ink" class="ink">{"".join(part.inks)}</g>')
             sprites.append(f'<g id="{part.name}">{"".join(part.paint)}</g>')
         sprites.append(sprite('picture', self.picture()))
-        if self.name in AREA_BOSSES:
-            sprites.append(sprite('thanks', self.thanks()))
+        if self.name in THANKFUL:
+            sprites.append(sprite('thanks', self.thanks(shared)))
         if self.face:
             x, y, r = self.face
             shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
@@ -125,18 +126,17 @@ def eye(part, cx, cy, rx, ry, lid, turn=0, drop=.36, look=-4, id='eye', iris=Non
     if drop > 0:
         inner += [shape(cover, lid), line(f'{n(a[0])},{n(a[1])}! {n(b[0])},{n(b[1])}!')]
     part.piece(ellpts(cx, cy, rx, ry), 'white', id=id, sh=None, rim=0, inner=inner, ink=False, lw=lw)
+    part.when_glad(2, joy(cx, cy, rx, glow=lid.replace('-s', '-l')))
 
 
-def smile(skin, r, *eyes, lash='k'):
-    """Eyes shut with joy, over the open ones."""
-    (left, top), (right, low) = eyes[0], eyes[-1]
-    return ell((left+right)/2, (top+low)/2, (right-left)/2+r+7, r+7, skin)+''.join(
-        ink(f'{x-r*.8:.0f},{y+r*.3:.0f} {x},{y-r*.5:.0f} {x+r*.8:.0f},{y+r*.3:.0f}', 11, cls=lash) for x, y in eyes)
+def joy(x, y, r, lash='k', glow=None):
+    """An eye shut with joy."""
+    arc = lambda y: f'{x-r*.8:.0f},{y+r*.5:.0f} {x},{y-r*.3:.0f} {x+r*.8:.0f},{y+r*.5:.0f}'
+    return (ink(arc(y+r*.14), 4+r*.18, cls=glow) if glow else '')+ink(arc(y), 4+r*.18, cls=lash)
 
 
 def ouch(part, left, right, y, r, skin, lash='k'):
     """Squeezed-shut eyes that cover the open ones."""
-    part.smile = smile(skin, r+3, (left, y), (right, y), lash=lash)
     part.raw(ell((left+right)/2, y, (right-left)/2+r+7, r+7, skin),
         ink(f'{left-r*.8:.0f},{y-r*.6:.0f} {left+r*.7:.0f},{y:.0f} {left-r*.8:.0f},{y+r*.6:.0f}', 8, cls=lash),
         ink(f'{right+r*.8:.0f},{y-r*.6:.0f} {right-r*.7:.0f},{y:.0f} {right+r*.8:.0f},{y+r*.6:.0f}', 8, cls=lash))

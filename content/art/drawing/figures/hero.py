@@ -257,11 +257,13 @@ def draw():
     drawn += ['<g id="hat-ink" class="ink"><use xlink:href="#_bald-ink"/></g><g id="hat"><use '
         'xlink:href="#_bald"/></g>', *helpers]
     # only his reflection is shown in a picture of its own: the others have theirs in the wardrobe
-    drawn.append('<g id="picture"><use xlink:href="#_bare-ink"/><use xlink:href="#_bare"/></g>'
-        '<g id="_bare-ink"/><g id="_bare"/>')
-    for ink in ('-ink', ''):
-        whole = ''.join(f'<use xlink:href="#{part.replace("calm", "shout")}{ink}" transform="{at}"/>'
-            for part, at in solve('ready') if not ink or part in outlined)
-        drawn.append(f'<g id="_reflection{ink}" transform="scale(-1 1)">{whole}</g>')
+    for picture, bare, reflection, face in (
+        ('picture', 'bare', 'reflection', 'shout'), ('thanks', 'glad', 'glad-reflection', 'joy')):
+        drawn.append(f'<g id="{picture}"><use xlink:href="#_{bare}-ink"/><use xlink:href="#_{bare}"/></g>'
+            f'<g id="_{bare}-ink"/><g id="_{bare}"/>')
+        for ink in ('-ink', ''):
+            whole = ''.join(f'<use xlink:href="#{part.replace("calm", face)}{ink}" transform="{at}"/>'
+                for part, at in solve('ready') if not ink or part in outlined)
+            drawn.append(f'<g id="_{reflection}{ink}" transform="scale(-1 1)">{whole}</g>')
     drawn.append('<g id="shadow"><ellipse rx="150" ry="15" fill="#2A1B3D" fill-opacity=".32"/></g>')
     write('hero', drawn, shared | worn, STYLE, .62, 1.5)

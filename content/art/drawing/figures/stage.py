@@ -2,7 +2,7 @@
 import math
 import random
 
-from figures.creature import Creature, eye, ouch, smile
+from figures.creature import Creature, eye, ouch
 from ink.pencil import *
 
 SLOTS = {
@@ -33,8 +33,8 @@ def grumpcap():
       inner=[shape('-70,-130 -60,-104 0,-92 64,-104 80,-140 0,-160', 'stem-s')])
     eye(p, -34, -66, 18, 23, 'stem-s', 22, .34, -4, 'eye-l')
     eye(p, 16, -66, 21, 24, 'stem-s', -20, .32, -6, 'eye-r')
-    p.raw(ink('-42,-18 -14,-34 24,-16', 6.5))
-    p.piece('-24,-30! -16,-17 -8,-29!', 'tooth', sh=None, rim=0, id='tooth', ink=False, lw=3)
+    p.raw(ink('-42,-18 -14,-34 24,-16', 6.5)).when_glad(1, ink('-42,-36 -12,-24 24,-38', 6.5))
+    p.piece('-24,-30! -16,-17 -8,-29!', 'tooth', sh=None, rim=0, id='tooth', ink=False, lw=3).when_glad(2)
     ouch(m.swap('ouch', 'replaces the eyes when struck'), -34, 16, -64, 22, 'stem')
     p = m.part('arm-back', 60, -96, note='pivot: shoulder')
     p.piece('-12,-10 10,-14 34,-4 48,18 42,38 22,42 10,28 -8,12', 'stem', id='hand', sh=(6, 8))
@@ -138,7 +138,6 @@ def gobbletoad():
     o = m.swap('ouch', 'replaces the eyes when struck')
     for x in (-66, 54):
         o.piece(ellpts(x, -134, 27, 27), 'toad-s', id=f'lid{x+99}', sh=None, rim=0, ink=False)
-    o.smile = smile('toad', 24, (-66, -134))+smile('toad', 24, (54, -134))
     o.raw(ink('-82,-148 -54,-134 -82,-120', 8), ink('70,-148 42,-134 70,-120', 8))
     p.piece('-140,-78! -100,-92 -40,-88 20,-90 80,-100 112,-92! 106,-56 72,-28 10,-18 -60,-20 -116,-40', 'maw',
         id='mouth', sh=None, rim=0, ink=False, inner=[shape('-80,-10 -70,-38 -24,-52 30,-48 72,-30 60,0', 'tongue'),

@@ -59,7 +59,7 @@ BOSSES = {  # area bosses 201-224, targets 301-303, raid bosses 401-405: body, c
     404: ('bell', {'brass': '#F6D06A', 'wood2': '#8A3E5E', 'rope2': '#FFFFFF', 'boot': '#6A35B8'}, 'crown', .0115),
     405: ('blot', {'ink2': '#5A2E9E', 'shine': '#C79BFF', 'glow': '#FF8E9E'}, 'crown', .0115),
 }
-AREA_BOSSES = {body for number, (body, *_) in BOSSES.items() if number < 300}
+THANKFUL = {body for number, (body, *_) in BOSSES.items() if not 300 < number < 400}     # who smiles when he is beaten
 FRIENDS = {  # last digits of the companion's id: who that is
     1: 'dotta', 5: 'drumlin', 6: 'fenwick', 8: 'mumble', 11: 'grindle', 14: 'pip', 20: 'plumb', 22: 'smudge',
     27: 'scrape', 28: 'trundle', 29: 'kettles', 46: 'gusty', 47: 'inkling', 51: 'rakely', 53: 'north',

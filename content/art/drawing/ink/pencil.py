@@ -161,7 +161,7 @@ class Part:
         self.name, self.note, self.count = name, note, 0
         self.shapes, self.paint, self.inks = {}, [], []
         self.dim = False
-        self.smile = None   # what is drawn over the part below when he is glad
+        self.glad = {}      # what gives way when he is glad, and to what
 
     def piece(self, outline, slot, sh=(9, 8), rim=4, inner=(), contour=True, ink=True, id=None, base=None, lw=None):
         """A cel-shaded shape. sh: how far the light colour is moved off the shade; contour: also the stretches of it."""
@@ -190,6 +190,12 @@ class Part:
 
     def raw(self, *paint):
         self.paint += paint
+        return self
+
+    def when_glad(self, count, *paint):
+        """The last so many paintings give way to these when he is glad."""
+        gone = self.paint[-count:]
+        self.glad |= dict.fromkeys(gone, '') | {gone[0]: ''.join(paint)}
         return self
 
     def rawink(self, *ink):

@@ -4,13 +4,17 @@ x runs from 0 to SPAN: the strips left, mid and right begin at 0, 1514 and 3028,
 screen. Feet stand on rows 1110 to 1270; the usual view shows rows 206 to 1634."""
 import random
 
-from ink.shapes import SHARED
+from ink.shapes import SHARED, rgrad, use
 from ink.sheet import sprite, write
 from places.pen import *
 
 SIDES = ('left', 'mid', 'right')
 SPAN = WIDTH*len(SIDES)
 OVERLAP = 2      # neighbours cover each other's edge, or the screen would shine through
+
+# Over places behind a menu: evening, but for a light round whom the menu is about.
+rgrad('light-menu', [(0, '#6B4FB8', .3), (.4, '#4A34A0', .6), (1, '#2A1C66', .8)], .18, .5, .8)
+SHARED['strip'] = f'<clipPath id="strip"><rect width="{WIDTH}" height="{HEIGHT}"/></clipPath>'
 
 
 class Scene:
@@ -229,13 +233,19 @@ class Scene:
         """One strip; without what stands before the fight, if pages of the story need room there."""
         return ''.join(texts[SIDES.index(side)] for is_front, texts in self.layers if front or not is_front)
 
-    def write(self, is_wide):
-        """Writes places/NAME.svg; wide: also a cut in the shape of a screen."""
+    def write(self, is_wide, is_menu):
+        """Writes places/NAME.svg; wide: also a cut in the shape of a screen; menu: another one for behind a menu."""
         strips = [sprite(side, self.strip(side), box=(-OVERLAP, 0, WIDTH+2*OVERLAP, HEIGHT), pivot=(WIDTH/2, HEIGHT/2))
             for side in SIDES]
         if is_wide:
             strips.append(sprite('wide', '<use xlink:href="#mid"/>', box=(0, 450, WIDTH, WIDTH*9/16),
                 detail=None if self.name.startswith('area') else 2))
+        if is_menu:
+            # What stands in the middle is seen at the left, where menus have no panel. It is a bit out of focus there.
+            left, top, height = WIDTH/3, 450, WIDTH*9/16
+            strips.append(sprite('menu', f'{use("right", WIDTH)}<g clip-path="url(#strip)">{use("mid")}</g>'
+                f'<rect x="{left:g}" y="{top}" width="{WIDTH}" height="{height:g}" fill="url(#light-menu)"/>',
+                box=(left, top, WIDTH, height)))
         write(f'places/{self.name}', strips, self.shared | SHARED, scale=.756)
 
 

@@ -22,6 +22,8 @@ public abstract class Dungeon(BattleType mode, string name, eCondition tried)
 
     public string Place => $"{DataHandler.GetBgPath(Table.bgId)}[wide]";
 
+    public string PlaceBehindMenu => $"{DataHandler.GetBgPath(Table.bgId)}[menu]";
+
     /// <summary>Where the device remembers the party that comes along; empty where the hero fights alone.</summary>
     public virtual string PartyKey => "";
 

@@ -83,7 +83,7 @@ public partial class DungeonManager
         {
             tower.Level = DataHandler.TowerMaxPlay;
         }
-        imgDgDetailBg.Sprite = Assets.Sprite(shown.Place);
+        imgDgDetailBg.Sprite = Assets.Sprite(shown.PlaceBehindMenu);
         goDgPanel.Goods = shown.Pays == eGoods.None ? [eGoods.Gold, eGoods.Dia, eGoods.DgTicket] : [shown.Pays, eGoods.Dia, eGoods.DgTicket];
         party.Object.SetActive(shown.PartyKey.Length > 0);
         if (shown.PartyKey is { Length: > 0 } key)

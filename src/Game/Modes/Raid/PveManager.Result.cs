@@ -35,7 +35,7 @@ public partial class PveManager
             ShowReward((eGoods)own.Number(PLAYER_REW_TYPE), own.Big(PLAYER_REW_CNT));
         }
         var boss = DataHandler.GetRaidBoss(RoomLevel);
-        imgResultBoss.Sprite = Global.GetPveImage(boss);
+        imgResultBoss.Sprite = isWon ? Assets.Sprite(PictureNames.Thanks(boss)) : Global.GetPveImage(boss);
         txtResultName.Value = $"[Lv {RoomLevel}] {DataHandler.GetMonsterName(boss)}";
         txtResultDamage.Value = FormatString.Text("all_formatvaluerank", Global.BigIntString1(own.Big(PLAYER_DEAL)), own.Number(PLAYER_RANK));
         txtResultHp.Value = Global.BigIntString1(room.Big(ROOM_LEFT_HP));

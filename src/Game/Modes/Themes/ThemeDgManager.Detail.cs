@@ -74,7 +74,7 @@ public partial class ThemeDgManager
         {
             return;
         }
-        imgThemeDgBg.Sprite = Assets.Sprite(PlaceOf(theme));
+        imgThemeDgBg.Sprite = Assets.Sprite($"{DataHandler.GetBgPath(theme.bgId)}[menu]");
         txtDgTitle.Value = LocalizationText.GetText(theme.name);
         txtDgPoint.Value = FormatString.Fill("{0:#,0}", play.point);
         goDetailRewBadge.SetActive(ThemeRules.Waiting(theme, play).Any());
