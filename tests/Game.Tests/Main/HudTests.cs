@@ -56,6 +56,8 @@ public sealed class HudTests : MainScreenTest
         Pass(0.1f);
         Assert.Equal((isRemembered, isRemembered), (Overlay.IsAnyOpen, Overlay.IsBossHeld));
         Pass(50);
+        Input.Wheel(1);
+        Pass(50);
         Assert.Equal(isRemembered, Overlay.IsBossHeld);
         Pass(15);
         Assert.False(Overlay.IsBossHeld);

@@ -65,7 +65,7 @@ public class MenuTile : Button
         {
             Forget();
             OnClick();
-            Overlay.Top?.AwaitTouch();
+            Overlay.HoldBossForSomebody();
         }
     }
 
