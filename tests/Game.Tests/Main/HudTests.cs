@@ -50,7 +50,10 @@ public sealed class HudTests : MainScreenTest
         Main.OpenMainUI();
         Main.OnOffAllBottomBtn(false);
         Main.OnOffAllTopBtn(false);
+        BattleHandler.TypeChange = BattleType.BossStage;
         Tap(Part<Button>(tile, Main).Object);
+        Tap(0, 0);
+        BattleHandler.TypeChange = BattleType.Stage;
         Main.OnOffAllBottomBtn(true);
         Main.OnOffAllTopBtn(true);
         Pass(0.1f);
