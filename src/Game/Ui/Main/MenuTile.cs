@@ -52,16 +52,7 @@ public class MenuTile : Button
 
     protected override void EveryFrame()
     {
-        if (wanted != this || !BattleHandler.IsOnRoad || BattleHandler.Present?.onChangeStage != false)
-        {
-            return;
-        }
-        if (Input.Phase == TouchPhase.Began)
-        {
-            // He has something else in mind.
-            Forget();
-        }
-        else if (IsUsable && !Overlay.IsAnyOpen && MainUIManager.Present?.IsBoxHeld() == false)
+        if (wanted == this && IsUsable && BattleHandler.IsOnRoad && BattleHandler.Present?.onChangeStage == false && !Overlay.IsAnyOpen && MainUIManager.Present?.IsBoxHeld() == false)
         {
             Forget();
             OnClick();
