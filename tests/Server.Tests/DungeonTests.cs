@@ -137,7 +137,7 @@ public class DungeonTests
         { UrlApi.EquipDgClear, Skip(), eErrorCode.BAD_REQUEST_VALIDATION },
         { UrlApi.EquipDgClear, Run(5, stage: 21), eErrorCode.BAD_REQUEST_VALIDATION },
         { UrlApi.SoulDgClear, Run(3, isClear: false), eErrorCode.BAD_REQUEST_VALIDATION },
-        { UrlApi.ProteinDgClear, Run(41), eErrorCode.NOT_MATCHED_DG_DIFF },
+        { UrlApi.ProteinDgClear, Run(999), eErrorCode.NOT_MATCHED_DG_DIFF },
         { UrlApi.RelicDgClear, Run(2, preset: 4), eErrorCode.BAD_REQUEST_VALIDATION },
         { UrlApi.RelicDgFail, Run(3, isClear: false), eErrorCode.NOT_MATCHED_DG_DIFF },
     };

@@ -51,6 +51,9 @@ public static partial class Input
     /// <summary>True in the frame in which a click met a control that had something to do.</summary>
     public static bool WasAnswered { get; internal set; }
 
+    /// <summary>When somebody was last there: he pressed or held something, moved the pointer, turned the wheel or typed.</summary>
+    public static double LastUsed { get; private set; }
+
     /// <summary>Lets presses of the next seconds go nowhere: the second half of a double click isn't meant for what came to light.</summary>
     public static void Rest(float seconds) => restsUntil = Time.UnscaledNow + seconds;
 
@@ -108,7 +111,7 @@ public static partial class Input
         dragged = null;
         Phase = TouchPhase.None;
         BackPressed = EnterPressed = WasAnswered = false;
-        restsUntil = 0;
+        LastUsed = restsUntil = 0;
         InputField.Focused = null;
     }
 
@@ -119,6 +122,10 @@ public static partial class Input
         var before = Position;
         var isDown = Phase is not (TouchPhase.None or TouchPhase.Ended or TouchPhase.Cancelled);
         Phase = isDown ? TouchPhase.Stationary : TouchPhase.None;
+        if (isDown || Coming.Count > 0)
+        {
+            LastUsed = Time.UnscaledNow;
+        }
         var changed = false;
         while (Coming.TryPeek(out var next))
         {

@@ -53,9 +53,6 @@ public partial class BattleUIManager
         ShowSkip();
     }
 
-    /// <summary>A press anywhere speeds a transition or result up.</summary>
-    public bool IsSkipOffered => skipScreen.ActiveInScene;
-
     void ShowSkip() => skipScreen.SetActive(true);
 
     void HideSkip() => skipScreen.SetActive(false);

@@ -13,13 +13,13 @@ public sealed class PaidSteps<TBody, TReply>(string path)
     /// <summary>Paid on the device alone: such steps are always possible, and outlast the game's end.</summary>
     public bool IsForGold { get; init; }
 
-    /// <summary>
-    /// Takes over what the server has made of the steps. The player may have gone on meanwhile: only when
-    /// <see cref="SvConnectManager.IsSettled"/> does a reply hold the newest levels and balances.
-    /// </summary>
-    public required Action<TReply, TBody> Confirmed { get; init; }
+    /// <summary>Takes over the levels and balances of a reply. One to earlier steps is passed over: what the player has done since is missing in it.</summary>
+    public Action<TReply>? TakeOver { get; init; }
 
-    /// <summary>Returns what refused steps have cost, and what they have raised. What builds on them is refused after them, and raises nothing again.</summary>
+    /// <summary>What else follows from steps that the server has accepted.</summary>
+    public Action<TReply, TBody>? Confirmed { get; init; }
+
+    /// <summary>Returns what refused steps have cost, and takes off what they have raised. What builds on them is refused after them.</summary>
     public required Action<TBody> Back { get; init; }
 
     /// <summary>Adds later steps to earlier ones that still wait for their turn, if they go on where those have ended.</summary>
@@ -34,7 +34,7 @@ public sealed class PaidSteps<TBody, TReply>(string path)
         if (Find(body) is not { } request)
         {
             request = SvConnectManager.Make<TReply>(
-                IsForGold ? Errand.Keep : Errand.Tell, UrlApi.GetUrl(path), body, (reply, _) => Confirmed(reply, body), (_, _) => Back(body), cover: false, isMissed: true);
+                IsForGold ? Errand.Keep : Errand.Tell, UrlApi.GetUrl(path), body, (reply, _) => Take(reply, body), (_, _) => Back(body), cover: false, isMissed: true);
             SvConnectManager.Instance.Held.Add(request);
         }
         if (IsForGold)
@@ -66,6 +66,15 @@ public sealed class PaidSteps<TBody, TReply>(string path)
             last = request;
             SvConnectManager.Instance.Enqueue(request);
         }
+    }
+
+    void Take(TReply reply, TBody body)
+    {
+        if (SvConnectManager.Instance.IsSettled)
+        {
+            TakeOver?.Invoke(reply);
+        }
+        Confirmed?.Invoke(reply, body);
     }
 
     /// <summary>What will tell of a hold that goes on.</summary>

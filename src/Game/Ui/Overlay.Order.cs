@@ -18,6 +18,9 @@ public partial class Overlay
 
     public static bool IsAnyOn(Canvas canvas) => open.Exists(overlay => overlay.Object.IsUnder(canvas.Object));
 
+    /// <summary>All of it has opened late, for a press in the fight before: the boss comes once nobody is there any more.</summary>
+    public static void HoldBossForSomebody() => open.ForEach(static overlay => overlay.StartRoutine(overlay.LetBossComeToNobody()));
+
     /// <summary>Gives the back key to the topmost one; false when nothing is open.</summary>
     public static bool LeaveTopMost()
     {

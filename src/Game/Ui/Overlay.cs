@@ -8,7 +8,7 @@ public partial class Overlay : Follower
     /// <summary>Seconds in which a player has seen what he didn't ask for, or has gone away from it.</summary>
     const float UnaskedTime = 10;
 
-    /// <summary>Seconds without a touch after which the player has gone away from what he had asked for.</summary>
+    /// <summary>Seconds without a sign of the player after which he has gone away from what he had asked for.</summary>
     const float LateTime = 60;
 
     /// <summary>What comes to light takes no press for so many seconds: a double click closes one thing, and presses nothing below.</summary>
@@ -81,9 +81,6 @@ public partial class Overlay : Follower
         Show(isAlone: true);
         CallIn(UnaskedTime, LetBossCome);
     }
-
-    /// <summary>It has opened late, for a press in the fight before: the boss comes if nobody is there any more.</summary>
-    public void AwaitTouch() => StartRoutine(LetBossComeUntouched());
 
     /// <summary>Opens under the result of the battle from which the player comes back to it.</summary>
     public void OpenBehind() => Show(isAlone: false);
@@ -198,15 +195,12 @@ public partial class Overlay : Follower
         Object.SetActive(true);
     }
 
-    IEnumerator LetBossComeUntouched()
+    IEnumerator LetBossComeToNobody()
     {
-        for (var end = Time.UnscaledNow + LateTime; Time.UnscaledNow < end;)
+        var opened = Time.UnscaledNow;
+        while (Time.UnscaledNow - Math.Max(opened, Input.LastUsed) < LateTime)
         {
             yield return null;
-            if (Input.Phase == TouchPhase.Began)
-            {
-                yield break;
-            }
         }
         LetBossCome();
     }

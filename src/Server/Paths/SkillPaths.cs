@@ -78,7 +78,8 @@ internal static class SkillPaths
         return sum;
     }
 
-    static ref int Counter(cPlayRecord record, int skill)
+    /// <summary>Counts the levels of a skill that were bought.</summary>
+    public static ref int Counter(cPlayRecord record, int skill)
     {
         switch (skill)
         {

@@ -74,12 +74,11 @@ internal static partial class FarPlayer
         record.playTime = growth.Kills / 30;
         record.killBoss = record.tryBoss = point.Area - 1;
         record.killEpic = record.tryEpic = point.Step - record.killBoss;
-        record.reinCharacter = Gained(IdPreset.Skill_CharAtk);
-        (record.reinSkill1Rate, record.reinSkill1Power) = (Gained(IdPreset.Skill_Skill1Rate), Gained(IdPreset.Skill_Skill1Atk));
-        (record.reinSkill2Rate, record.reinSkill2Power) = (Gained(IdPreset.Skill_Skill2Rate), Gained(IdPreset.Skill_Skill2Atk));
-        (record.reinSkill3Rate, record.reinSkill3Power) = (Gained(IdPreset.Skill_Skill3Rate), Gained(IdPreset.Skill_Skill3Atk));
-        (record.reinSkill4Rate, record.reinSkill4Power) = (Gained(IdPreset.Skill_Skill4Rate), Gained(IdPreset.Skill_Skill4Atk));
-        (record.reinSkill5Rate, record.reinSkill5Power) = (Gained(IdPreset.Skill_Skill5Rate), Gained(IdPreset.Skill_Skill5Atk));
+        foreach (var skill in player.playSkill.datas.Values)
+        {
+            SkillPaths.Counter(record, skill.skillId) = skill.level - 1;
+        }
+
         record.reinWeapon = player.playWeapon.datas.Values.Sum(static weapon => weapon.level - 1);
         record.reinCostume = player.playCostume.datas.Values.Sum(static costume => costume.level - 1);
         record.reinRelic = player.playRelic.datas.Values.Sum(static relic => relic.level - 1);
@@ -96,7 +95,5 @@ internal static partial class FarPlayer
             (row.condType == eCondition.StageClear && !StageRules.IsCleared(user, row.condValue / 100, row.condValue % 100))
             || (row.condType == eCondition.Peerage && user.peerage < row.condValue));
         record.missionValue = 0;
-
-        int Gained(int skill) => player.playSkill.datas.TryGetValue(skill, out var play) ? play.level - 1 : 0;
     }
 }

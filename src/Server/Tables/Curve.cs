@@ -9,18 +9,11 @@ internal static class Curve
     const double FirstHp = 15;
     const double FirstGold = 5;
 
-    static readonly double[] HpSteps = Walk(FirstHp, HpFactor);
-    static readonly double[] GoldSteps = Walk(FirstGold, GoldFactor);
-
-    /// <summary>Hit points of a normal monster, times a factor. Step 0 is the road's first stage; behind its last the curve goes on.</summary>
-    public static BigInteger Hp(int step, double factor = 1)
-    {
-        var last = HpSteps.Length - 1;
-        return Round(HpSteps[Math.Min(step, last)] * Math.Pow(HpFactor(Areas, StagesPerArea), Math.Max(0, step - last)) * factor);
-    }
+    /// <summary>Hit points of a normal monster, times a factor. Step 0 is the road's first stage; dungeons go on behind its last.</summary>
+    public static BigInteger Hp(int step, double factor = 1) => Round(Walk(step, FirstHp, HpFactor) * factor);
 
     /// <summary>Gold that a normal monster pays, times a factor.</summary>
-    public static BigInteger Gold(int step, double factor = 1) => Round(GoldSteps[step] * factor);
+    public static BigInteger Gold(int step, double factor = 1) => Round(Walk(step, FirstGold, GoldFactor) * factor);
 
     public static int Step(int area, int stage) => (area - 1) * StagesPerArea + stage - 1;
 
@@ -52,15 +45,13 @@ internal static class Curve
         _ => 1.105,
     };
 
-    static double[] Walk(double first, Func<int, int, double> factor)
+    static double Walk(int steps, double value, Func<int, int, double> factor)
     {
-        var values = new double[Areas * StagesPerArea];
-        values[0] = first;
-        for (var step = 1; step < values.Length; step++)
+        for (var step = 1; step <= steps; step++)
         {
-            values[step] = values[step - 1] * factor(step / StagesPerArea + 1, step % StagesPerArea + 1);
+            value *= factor(step / StagesPerArea + 1, step % StagesPerArea + 1);
         }
 
-        return values;
+        return value;
     }
 }

@@ -11,6 +11,7 @@ static class Holdings
         ?? Compare(DataHandler.RelicPlay!.datas.Values, kept.playRelic!, static item => item.have ? Tell(item.relicId, item) : null)
         ?? Compare(DataHandler.ComradePlay!.datas.Values, kept.playComrade!, static friend => friend.have ? $"{friend.comradeId} level {friend.level}, {friend.curExp}" : null)
         ?? Compare(DataHandler.ComradePresetPlay, kept.playComradePreset!, static party => $"{(party.isEnabled ? "open" : "closed")} party {party.order} '{party.name}' of {string.Join(", ", party.party)}")
+        ?? Compare(DataHandler.SkillPlay!.datas.Values, kept.playSkill!, static skill => skill.have ? $"{skill.skillId} level {skill.level}" : null)
         ?? Compare(DataHandler.MusclePlay!.datas.Values, kept.playMuscle!, static muscle => muscle.level > 1 ? $"{muscle.muscleId} level {muscle.level}" : null)
         ?? Compare([DataHandler.PlayData], [kept.playUser!], static player => $"awakening {player.awake}, videos left out {player.ad} {player.adA} {player.adB}")
         ?? Compare(DataHandler.ShopPlays.Values, kept.playShop!, static purchase => purchase.buyCount > 0 ? $"{purchase.buyCount} times shop row {purchase.shopId}" : null)

@@ -76,14 +76,20 @@ public sealed class MuscleScreenTests : GrowthScreenTest
     public void Refused_levels_return_their_protein_and_leave_what_came_in_meanwhile()
     {
         var answers = Server.Hold(UrlApi.MuscleRein);
-        DataHandler.SetProtein(25, 7);
+        DataHandler.SetProtein(35, 7);
         var power = BuffManager.Instance.GetBattlePower();
-        Card(Biceps).PointClickMuscleReinforceBtn();
-        Run(0.1);
+        for (var click = 0; click < 3; click++)
+        {
+            Card(Biceps).PointClickMuscleReinforceBtn();
+            Run(0.1);
+        }
+        Assert.Equal((4, 2), (DataHandler.GetMuscleReinLevel(Biceps), DataHandler.Protein));
         DataHandler.SetProtein(DataHandler.Protein + 100, DataHandler.ProteinUsed);
         answers.Refuse();
         Run(0.2);
-        Assert.Equal((1, 125, 7, power), (DataHandler.GetMuscleReinLevel(Biceps), DataHandler.Protein, DataHandler.ProteinUsed, BuffManager.Instance.GetBattlePower()));
+        answers.Refuse();
+        Run(0.2);
+        Assert.Equal((1, 135, 7, power), (DataHandler.GetMuscleReinLevel(Biceps), DataHandler.Protein, DataHandler.ProteinUsed, BuffManager.Instance.GetBattlePower()));
     }
 
     [Fact]
@@ -93,6 +99,7 @@ public sealed class MuscleScreenTests : GrowthScreenTest
         DataHandler.SetProtein(25, 0);
         Card(Biceps).PointClickMuscleReinforceBtn();
         Run(12);
+        Assert.Equal(["error_unstablenetwork"], Messages());
         Card(Forearms).PointClickMuscleReinforceBtn();
         Assert.Equal((15, 2, 1), (DataHandler.Protein, DataHandler.GetMuscleReinLevel(Biceps), DataHandler.GetMuscleReinLevel(Forearms)));
 

@@ -50,11 +50,16 @@ public sealed class HudTests : MainScreenTest
         Main.OpenMainUI();
         Main.OnOffAllBottomBtn(false);
         Main.OnOffAllTopBtn(false);
+        BattleHandler.TypeChange = BattleType.BossStage;
         Tap(Part<Button>(tile, Main).Object);
+        Tap(0, 0);
+        BattleHandler.TypeChange = BattleType.Stage;
         Main.OnOffAllBottomBtn(true);
         Main.OnOffAllTopBtn(true);
         Pass(0.1f);
         Assert.Equal((isRemembered, isRemembered), (Overlay.IsAnyOpen, Overlay.IsBossHeld));
+        Pass(50);
+        Input.Wheel(1);
         Pass(50);
         Assert.Equal(isRemembered, Overlay.IsBossHeld);
         Pass(15);

@@ -111,11 +111,13 @@ public sealed class QuestClaimTests : LinkTest
         Assert.Equal((1, runs), (DataHandler.GetMissonLv(), DataHandler.PlayRecordTotal.missionValue));
     }
 
-    [Fact]
-    public void A_mission_to_merge_counts_todays_merges()
+    [Theory]
+    [InlineData(eCondition.WeaponCompose)]
+    [InlineData(eCondition.CostumeCompose)]
+    public void A_mission_to_merge_counts_todays_merges(eCondition merges)
     {
-        DataHandler.Missions[1].condType = eCondition.WeaponCompose;
-        DataHandler.PlayRecordDaily.composeWeapon = 8;
+        DataHandler.Missions[1].condType = merges;
+        (DataHandler.PlayRecordDaily.composeWeapon, DataHandler.PlayRecordDaily.composeCostume) = (8, 8);
         Answer(true, new pQuestRewardReturn { playCurrency = new(), missionLevel = 1 });
         DataHandler.AddPlayRecord(eCondition.MonsterKill, 7);
         Quests.BtnGetMission();

@@ -24,7 +24,7 @@ public partial class ComradeUIManager
 
     protected override void Created()
     {
-        Levels = new(UrlApi.ComradeRein) { TryJoin = TryJoin, Confirmed = Confirm, Back = GiveBack };
+        Levels = new(UrlApi.ComradeRein) { TryJoin = TryJoin, TakeOver = TakeOver, Confirmed = Confirm, Back = GiveBack };
     }
 
     static bool TryJoin(pComradeReinData earlier, pComradeReinData later)
@@ -47,17 +47,21 @@ public partial class ComradeUIManager
         }
     }
 
-    static void Confirm(pComradeReinReturn result, pComradeReinData levels)
+    static void TakeOver(pComradeReinReturn result)
     {
-        if (result.playCurrency is not { } wallet)
-        {
-            GiveBack(levels);
-            return;
-        }
-        if (SvConnectManager.Instance.IsSettled)
+        if (result.playCurrency is { } wallet)
         {
             DataHandler.SetGoods(wallet, true);
             SetLevel(result.id, result.level, result.curExp);
+        }
+    }
+
+    static void Confirm(pComradeReinReturn result, pComradeReinData levels)
+    {
+        if (result.playCurrency == null)
+        {
+            GiveBack(levels);
+            return;
         }
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         DataHandler.AddPlayRecord(eCondition.ComradeReinSucc, result.level - levels.befLevel);

@@ -29,6 +29,13 @@ public sealed partial class GearRequests
 
     PaidSteps<pEquipReinData, pEquipReinReturn> MakeDiamondLevels() => new(names.ForDiamonds)
     {
+        TakeOver = static result =>
+        {
+            if (result.playCurrency is { } wallet)
+            {
+                DataHandler.SetGoods(wallet, true);
+            }
+        },
         Confirmed = ConfirmDiamonds,
         Back = ReturnDiamonds,
     };
@@ -45,14 +52,10 @@ public sealed partial class GearRequests
 
     void ConfirmDiamonds(pEquipReinReturn result, pEquipReinData levels)
     {
-        if (result.playCurrency is not { } wallet)
+        if (result.playCurrency == null)
         {
             ReturnDiamonds(levels);
             return;
-        }
-        if (SvConnectManager.Instance.IsSettled)
-        {
-            DataHandler.SetGoods(wallet, true);
         }
         Confirm(result, levels.befLevel);
         DataHandler.AddPlayRecord(names.Tried, result.level - levels.befLevel);

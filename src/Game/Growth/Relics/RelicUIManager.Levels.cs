@@ -27,42 +27,52 @@ public partial class RelicUIManager
 
     protected override void Created()
     {
-        Tries = new(UrlApi.RelicRein1) { Confirmed = Confirm, Back = TakeBack };
-        CertainLevels = new(UrlApi.RelicRein2) { Confirmed = ConfirmCertain, Back = TakeBack };
+        Tries = new(UrlApi.RelicRein1) { TryJoin = TryJoin, TakeOver = TakeOver, Confirmed = Confirm, Back = TakeBack };
+        CertainLevels = new(UrlApi.RelicRein2) { TryJoin = TryJoin, TakeOver = TakeOverCertain, Confirmed = ConfirmCertain, Back = TakeBack };
+    }
+
+    static bool TryJoin(pRelicReinData earlier, pRelicReinData later)
+    {
+        if ((later.id, later.befLevel, later.befFailCount, later.befCount) != (earlier.id, earlier.aftLevel, earlier.aftFailCount, earlier.aftCount))
+        {
+            return false;
+        }
+        (earlier.aftLevel, earlier.aftFailCount, earlier.aftCount, earlier.useRelicStone) = (later.aftLevel, later.aftFailCount, later.aftCount, earlier.useRelicStone + later.useRelicStone);
+        return true;
+    }
+
+    static void TakeOver(pRelicReinReturn result) => DataHandler.LevelUpRelic(result.id, result.level, result.failCount, result.count);
+
+    static void TakeOverCertain(pRelicReinReturn result)
+    {
+        if (result.playCurrency is { } wallet)
+        {
+            DataHandler.SetGoods(wallet, true);
+            TakeOver(result);
+        }
     }
 
     static void Confirm(pRelicReinReturn result, pRelicReinData levels)
     {
-        if (SvConnectManager.Instance.IsSettled)
-        {
-            DataHandler.LevelUpRelic(result.id, result.level, result.failCount, result.count);
-        }
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         DataHandler.AddPlayRecord(eCondition.RelicReinSucc, result.level - levels.befLevel);
     }
 
-    /// <summary>Copies may have come in meanwhile, so only those that the steps have taken are given back.</summary>
+    /// <summary>Copies may have come in meanwhile, and other steps behind these: only what these have taken and raised is undone.</summary>
     static void TakeBack(pRelicReinData levels)
     {
         DataHandler.SetRelicStone(DataHandler.RelicStone + levels.useRelicStone, DataHandler.RelicStoneUsed - levels.useRelicStone);
-        var (level, fails) = (DataHandler.GetRelicLevel(levels.id), DataHandler.GetRelicPlay(levels.id)!.failCount);
-        if ((level, fails).CompareTo((levels.befLevel, levels.befFailCount)) > 0)
-        {
-            (level, fails) = (levels.befLevel, levels.befFailCount);
-        }
-        DataHandler.LevelUpRelic(levels.id, level, fails, DataHandler.GetRelicCount(levels.id) + levels.befCount - levels.aftCount);
+        var relic = DataHandler.GetRelicPlay(levels.id)!;
+        DataHandler.LevelUpRelic(
+            levels.id, relic.level - (levels.aftLevel - levels.befLevel), Math.Min(relic.failCount, levels.befFailCount), relic.count + levels.befCount - levels.aftCount);
     }
 
     static void ConfirmCertain(pRelicReinReturn result, pRelicReinData levels)
     {
-        if (result.playCurrency is not { } wallet)
+        if (result.playCurrency == null)
         {
             TakeBack(levels);
             return;
-        }
-        if (SvConnectManager.Instance.IsSettled)
-        {
-            DataHandler.SetGoods(wallet, true);
         }
         Confirm(result, levels);
         DataHandler.AddPlayRecord(eCondition.RelicReinTry, result.level - levels.befLevel);

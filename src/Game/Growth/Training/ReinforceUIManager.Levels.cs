@@ -7,7 +7,7 @@ public partial class ReinforceUIManager
 
     protected override void Created()
     {
-        SkillLevels = new(UrlApi.SkillRein) { IsForGold = true, TryJoin = TryJoin, Confirmed = ActionSkillRein1, Back = TakeBack };
+        SkillLevels = new(UrlApi.SkillRein) { IsForGold = true, TryJoin = TryJoin, TakeOver = TakeOver, Confirmed = ActionSkillRein1, Back = TakeBack };
         MuscleLevels = MakeMuscleLevels();
     }
 
@@ -19,6 +19,15 @@ public partial class ReinforceUIManager
         }
         (earlier.aftLevel, earlier.goldUsed) = (later.aftLevel, earlier.goldUsed + later.goldUsed);
         return true;
+    }
+
+    /// <summary>The card has paid the gold already; everything else is as the server says.</summary>
+    static void TakeOver(pSkillReinReturn result)
+    {
+        if (result.playCurrency is { } wallet)
+        {
+            DataHandler.SetGoods(wallet, true);
+        }
     }
 
     /// <summary>Others may have come behind these steps, so only what they have raised goes.</summary>

@@ -56,20 +56,16 @@ public partial class ReinforceUIManager
             (earlier.aftLevel, earlier.proteinUsed) = (later.aftLevel, earlier.proteinUsed + later.proteinUsed);
             return true;
         },
-        Confirmed = ActionMuscleRein,
+        TakeOver = ActionMuscleRein,
         Back = static levels =>
         {
             DataHandler.SetProtein(DataHandler.Protein + levels.proteinUsed, DataHandler.ProteinUsed - levels.proteinUsed);
-            DataHandler.LevelUpMuscle(levels.id, Math.Min(levels.befLevel, DataHandler.GetMuscleReinLevel(levels.id)));
+            DataHandler.LevelUpMuscle(levels.id, DataHandler.GetMuscleReinLevel(levels.id) - (levels.aftLevel - levels.befLevel));
         },
     };
 
-    static void ActionMuscleRein(pMuscleReinReturn result, pMuscleReinData request)
+    static void ActionMuscleRein(pMuscleReinReturn result)
     {
-        if (!SvConnectManager.Instance.IsSettled)
-        {
-            return;
-        }
         if (result.playCurrency is { } wallet)
         {
             DataHandler.SetGoods(wallet, true);

@@ -29,13 +29,8 @@ public partial class ReinforceUIManager
         BuffManager.Instance.CalcCurSkillExpectValue();
     }
 
-    /// <summary>The card has paid the gold already; everything else is as the server says.</summary>
     void ActionSkillRein1(pSkillReinReturn result, pSkillReinData request)
     {
-        if (result.playCurrency is { } wallet && SvConnectManager.Instance.IsSettled)
-        {
-            DataHandler.SetGoods(wallet, true);
-        }
         DataHandler.LevelUpSkill(result.id, Math.Max(result.level, DataHandler.GetReinLevel(result.id)));
         DataHandler.ReloadPlayRecord(result.playRecordDaily, result.playRecordWeekly, result.playRecordTotal);
         CreatureHandler.ost?.SetReinforceData(result.id);

@@ -103,11 +103,8 @@ public partial class QuestManager
             eCondition.CostumeSet => DataHandler.CurCostume() > IdPreset.Costume + 1 ? 1 : 0,
             eCondition.ComradeSet => DataHandler.GetComradeParty().Count(static friend => friend > 0),
 
-            // Whoever followed a dungeon's red dot first may have no run left today.
-            >= eCondition.DgTry and <= eCondition.DgRelicFail => DataHandler.GetDailyQuestCondCur(next),
-
-            // Whoever has merged all that he had can't do it once more.
-            eCondition.WeaponCompose => DataHandler.GetDailyQuestCondCur(next),
+            // Whoever followed a dungeon's red dot first may have no run left today, and whoever merged all that he had has nothing to merge.
+            (>= eCondition.DgTry and <= eCondition.DgRelicFail) or eCondition.WeaponCompose or eCondition.CostumeCompose => DataHandler.GetDailyQuestCondCur(next),
             _ => 0,
         };
         if (done > 0)

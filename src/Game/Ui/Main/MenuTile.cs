@@ -52,20 +52,11 @@ public class MenuTile : Button
 
     protected override void EveryFrame()
     {
-        if (wanted != this)
-        {
-            return;
-        }
-        if (Input.Phase == TouchPhase.Began && BattleUIManager.Present?.IsSkipOffered != true)
-        {
-            // He has something else in mind.
-            Forget();
-        }
-        else if (IsUsable && BattleHandler.IsOnRoad && BattleHandler.Present?.onChangeStage == false && !Overlay.IsAnyOpen && MainUIManager.Present?.IsBoxHeld() == false)
+        if (wanted == this && IsUsable && BattleHandler.IsOnRoad && BattleHandler.Present?.onChangeStage == false && !Overlay.IsAnyOpen && MainUIManager.Present?.IsBoxHeld() == false)
         {
             Forget();
             OnClick();
-            Overlay.Top?.AwaitTouch();
+            Overlay.HoldBossForSomebody();
         }
     }
 
