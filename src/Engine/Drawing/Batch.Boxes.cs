@@ -175,24 +175,28 @@ public sealed partial class Batch
             patch.Min + (patch.Max - patch.Min) * new Vector2(0.5f + share.X / 2, 0.5f - share.Y / 2));
     }
 
-    /// <summary>What a round corner leaves of its square, in thin slices.</summary>
+    /// <summary>What a round corner leaves of its square, in thin slices that fade out over their last pixel.</summary>
     void AddCornerOutside(Vector2 tip, Vector2 side, float radius, in Matrix3x2 full, GpuColor tint)
     {
         const int steps = 10;
+        const float softPixels = 1.5f;
         var center = tip - side * radius;
+        var inner = MathF.Max(0, radius - softPixels / ScaleOf(full));
         Span<Corner> corners = stackalloc Corner[MostCorners];
         for (var i = 0; i < steps; i++)
         {
             corners[0] = new Corner(Vector2.Transform(tip, full), sheet.WhiteUv);
-            corners[1] = Arc(i, full);
-            corners[2] = Arc(i + 1, full);
+            var (from, to) = (Arc(i, radius, full), Arc(i + 1, radius, full));
+            corners[1] = new Corner(from, sheet.WhiteUv);
+            corners[2] = new Corner(to, sheet.WhiteUv);
             AddClipped(sheet.Texture, corners, 3, tint);
+            Add(sheet.Texture, from, to, Arc(i + 1, inner, full), Arc(i, inner, full), sheet.WhiteUv, sheet.WhiteUv, tint, default);
         }
 
-        Corner Arc(int step, in Matrix3x2 full)
+        Vector2 Arc(int step, float reach, in Matrix3x2 full)
         {
             var (sin, cos) = MathF.SinCos(step * MathF.PI / 2 / steps);
-            return new Corner(Vector2.Transform(center + side * new Vector2(sin, cos) * radius, full), sheet.WhiteUv);
+            return Vector2.Transform(center + side * new Vector2(sin, cos) * reach, full);
         }
     }
 

@@ -8,6 +8,8 @@ public partial class BattleHandler
     const int FeverLock = 8;
     const float FeverTick = 0.25f;
 
+    [Scene] readonly StormSky storm = null!;
+
     Routine? fever;
 
     public void StartFeverMode()
@@ -41,6 +43,7 @@ public partial class BattleHandler
     public void StopFeverMode()
     {
         fever?.Stop();
+        storm.Clear();
         CreatureHandler.ost?.EndFeverMode();
     }
 
@@ -48,6 +51,7 @@ public partial class BattleHandler
     {
         var left = BuffManager.Instance.CalcAllFeverTime();
         Main?.InitFeverUI();
+        storm.Gather();
         CreatureHandler.SpawnFeverMonster();
         yield return YieldInstructionCache.WaitForSeconds(1);
         CreatureHandler.ost?.PlayFeverMode();
@@ -58,6 +62,7 @@ public partial class BattleHandler
             CreatureHandler.ost?.FeverModeAnimStart();
             yield return YieldInstructionCache.WaitForSeconds(FeverTick);
         }
+        storm.Clear();
         CreatureHandler.ost?.EndFeverMode();
         VoiceManager.Present?.VoiceVelmoraStart();
     }

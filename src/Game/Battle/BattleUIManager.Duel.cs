@@ -4,15 +4,15 @@ namespace SpiltInk;
 public partial class BattleUIManager
 {
     const float DuelPlace = 3.1f;
-    const float DuelClose = 4.2f;
+    const float DuelClose = 3.5f;
     const float DuelView = 5.7f;
     const int WinnerPose = 10;
     const int LoserPose = 12;
 
-    static readonly Vector2 cardPlace = new(0, -280);
+    static readonly Vector2 cardPlace = new(0, -335);
     static readonly Vector2 cardAside = new(1000, 0);
-    static readonly (Vector2 From, Vector2 To) letterV = (new(-126, 1322), new(-126, 122));
-    static readonly (Vector2 From, Vector2 To) letterS = (new(72, -1328), new(72, -128));
+    static readonly (Vector2 From, Vector2 To) letterV = (new(-126, 1322), new(-126, 82));
+    static readonly (Vector2 From, Vector2 To) letterS = (new(72, -1328), new(72, -168));
 
     [Scene] readonly Slider sldBattleDamageRate = null!;
     [Scene] readonly SceneObject rtrfBattleDamageSword = null!;

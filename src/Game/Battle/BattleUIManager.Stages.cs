@@ -5,9 +5,14 @@ namespace SpiltInk;
 /// </summary>
 public partial class BattleUIManager
 {
+    /// <summary>The hero runs from as far left of the middle to as far right of it while the cover hides the battle.</summary>
+    const float RunnerWay = 290;
+    const float RunnerTime = 1.8f;
+
     [Scene] readonly Image imgStageFade = null!;
     [Scene] readonly CanvasGroup groupStageNum = null!;
     [Scene] readonly Text txtStageNum = null!;
+    [Scene] readonly SceneObject stageRunner = null!;
 
     /// <summary>The furthest area whose arrival has been shown.</summary>
     int maxArea;
@@ -52,8 +57,7 @@ public partial class BattleUIManager
     void GameStartFadeOut()
     {
         txtStageNum.Value = StageTitle();
-        imgStageFade.Alpha = groupStageNum.Alpha = 1;
-        Show(true, imgStageFade);
+        ShowCover(1);
         Uncover(new BattleTimeline(this).Wait(0.5f));
     }
 
@@ -132,8 +136,16 @@ public partial class BattleUIManager
     void BeginCover()
     {
         Main.OnOffCanvas_7(true);
-        imgStageFade.Alpha = groupStageNum.Alpha = 0;
+        ShowCover(0);
+    }
+
+    void ShowCover(float alpha)
+    {
+        imgStageFade.Alpha = groupStageNum.Alpha = alpha;
         Show(true, imgStageFade);
+        Tweens.Kill(stageRunner);
+        stageRunner.Rect!.AnchoredPosition = stageRunner.Rect.AnchoredPosition with { X = -RunnerWay };
+        stageRunner.MoveAnchoredX(RunnerWay, RunnerTime).Ease(Ease.Linear);
     }
 
     BattleTimeline Uncover(BattleTimeline change) => change

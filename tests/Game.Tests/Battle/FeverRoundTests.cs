@@ -42,6 +42,22 @@ public sealed class FeverRoundTests : FightTest
         Assert.Equal((false, true), (Ost.onFeverMode, IsOver));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_sky_darkens_for_the_fever_and_rains_unless_the_player_wants_fewer_effects(bool wantsFewer)
+    {
+        Storage.Saves.Set(Global.SAVE_LowSystemMode, wantsFewer);
+        battle.StartFeverMode();
+        Pass(1);
+        var storm = Scenes.Find<StormSky>()!.Object;
+        var (ground, sky) = (storm.GetBelow<SpriteRenderer>()!, storm.GetBelow<CanvasGroup>()!);
+        Assert.Equal((false, 1, !wantsFewer), (ground.Color == Color.White, sky.Alpha, sky.Object.GetBelow<ParticleSystem>()!.IsAlive()));
+        battle.StopFeverMode();
+        Pass(1);
+        Assert.Equal((true, false), (ground.Color == Color.White, sky.Object.ActiveSelf));
+    }
+
     [Fact]
     public void Fever_starts_on_the_road_only()
     {

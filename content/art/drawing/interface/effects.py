@@ -21,6 +21,21 @@ def soft(r, colour='#FFFFFF'):
     return f'<circle r="{r}" fill="url(#light-{colour.strip("#")})"/>'
 
 
+def storm_cloud():
+    """Hangs down from above the picture; what flashes below it lights its rim. 900 wide."""
+    puffs = ((-350, -34, 96), (-216, 34, 120), (-64, 74, 138), (96, 22, 112), (238, 60, 128), (380, -26, 92))
+    art = ''
+    for colour, up, size in (('#5445A4', 0, 1), ('#372B78', 16, .98), ('#261D5A', 58, .88)):
+        art += fill(R(-450, -190, 900, 170, 60)+''.join(C(x-up*.4, y-up, r*size) for x, y, r in puffs), colour)
+    return art+line('M-120 126C-96 150 -58 158 -24 146M206 118C226 134 254 138 280 128M-262 82C-248 94 -228 98 -210 94', '#6A5CB8', 7)
+
+
+def lightning(way, branch):
+    """From the clouds to the ground, 800 high."""
+    halo = line(way, '#6FE0FF', 54, .12)+line(way, '#6FE0FF', 34, .28)
+    return halo+line(branch, '#8CE8FF', 9)+line(branch, '#FFFFFF', 4)+line(way, '#8CE8FF', 20)+line(way, '#FFFFFF', 10)
+
+
 def pieces():
     """name -> drawing round 0,0"""
     for colour in ('#FFFFFF', '#FFD97A', '#8CE8FF', '#C79BFF'):
@@ -64,6 +79,11 @@ def pieces():
     yield 'bolt', fill('M10 -70L-26 8H-4L-14 70L28 -14H4z', '#8CE8FF', .5,
         ' stroke="#8CE8FF" stroke-width="14" stroke-linejoin="round"')+fill('M10 -70L-26 8H-4L-14 70L28 -14H4z',
         '#FFFFFF')
+    yield 'storm-cloud', storm_cloud()
+    yield 'lightning-1', lightning('M40 -400L-34 -236L18 -222L-58 -40L10 -26L-52 140L-4 152L-40 400',
+        'M-58 -40L-120 60L-92 70L-150 190M10 -26L76 70L54 82L104 170')
+    yield 'lightning-2', lightning('M-30 -400L34 -270L-22 -250L62 -90L8 -74L74 110L26 122L52 400',
+        'M62 -90L132 -10L106 2L158 120M8 -74L-62 40L-38 50L-84 150')
     yield 'steam', line('M-14 34C-34 10 6 -4 -12 -34M14 34C-4 10 34 -4 16 -34', '#FFFFFF', 12, .8)
     yield 'arrow', fill(P([(-46, -8), (10, -8), (10, -24), (46, 0), (10, 24), (10, 8), (-46, 8)], 3), '#FFE08A', 1,
         INKED)

@@ -14,6 +14,9 @@ public class GachaIntro : Component
     const float AllFlights = 0.55f;
     const float Flight = 0.5f;
 
+    /// <summary>The hero and his chest fade before the result, which shows the cards alone.</summary>
+    const float Leave = 0.2f;
+
     /// <summary>Draws that go on by themselves wait no longer for the punch.</summary>
     const float ShortWait = 0.2f;
 
@@ -25,6 +28,7 @@ public class GachaIntro : Component
     [Scene] readonly Image imgLight = null!;
     [Scene] readonly ParticleSystem psBurst = null!;
     [Scene] readonly ParticleSystem psStars = null!;
+    [Scene] readonly CanvasGroup[] stage = [];
     [Scene] readonly SceneObject[] cards = [];
     [Scene] readonly Color[] colGrades = [];
 
@@ -71,6 +75,10 @@ public class GachaIntro : Component
         {
             Fly(cards[i], i, drawn.Items.Length);
         }
+        foreach (var part in stage)
+        {
+            show.Insert(End - Leave, part.Fade(0, Leave));
+        }
         show.InsertCall(End, Finish);
     }
 
@@ -87,6 +95,7 @@ public class GachaIntro : Component
     /// <summary>Everything as before the punch.</summary>
     void Reset()
     {
+        Array.ForEach(stage, static part => part.Alpha = 1);
         inside.SetActive(false);
         (lid.LocalPosition, lid.LocalAngles) = (lidPlace, Vector3.Zero);
         var colour = colGrades[drawn!.Grade - 1];

@@ -115,7 +115,7 @@ public partial class MainUIManager
         }
     }
 
-    /// <summary>Plays an effect of a companion, unless the player wants fewer of them.</summary>
+    /// <summary>Plays an effect that only looks good, unless the player wants fewer of them.</summary>
     public static void UseActiveSkillEffect(ParticleSystem ps)
     {
         if (Storage.Saves.Get(Global.SAVE_LowSystemMode, false))
