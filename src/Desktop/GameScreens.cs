@@ -100,7 +100,7 @@ static partial class GameScreens
         new("area-boss-card", Ground.AreaEnd, 2, () => Battle.BossStageChange()),
         new("area-boss-battle", Ground.AreaEnd, 10, () => Battle.BossStageChange()),
         new("area-boss-won", Ground.AreaEnd, 1.6f, WinAreaBoss),
-        new("area-arrival", Ground.AreaEnd, 3, () => Battle.StageChange()),
+        new("area-arrival", Ground.AreaEnd, 7.5f, () => Battle.StageChange()),
 
         new("dungeons", Ground.FarRoad, 1.5f, () => Main.DungeonOnOff(true)),
         new("tower-dear", Ground.FarRoad, 1.5f, () => OpenSpent(BattleType.Tower)),
