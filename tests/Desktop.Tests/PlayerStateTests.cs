@@ -125,16 +125,45 @@ public sealed class PlayerStateTests : IAsyncLifetime
         Kill(1);
         var written = DataHandler.PlayGoods.gold;
         DataHandler.AddGold(eGoodsGet.None, 1000);
-        var price = Enumerable.Range(1, 20).Aggregate(BigInteger.Zero, static (sum, level) => sum + DataHandler.GetCharSkillCost(IdPreset.Skill_CharAtk, level));
+        var price = PriceOf(20);
         DataHandler.SubGold(eGoodsUse.CharacterLevel, price);
         var left = DataHandler.Gold;
-        var levels = new pSkillReinData { id = IdPreset.Skill_CharAtk, befLevel = 1, aftLevel = 21, goldUsed = price, aftGold = left, aftGoldUsed = price };
-        await player.Post<pSkillReinReturn>(UrlApi.SkillRein, levels);
+        await player.Post<pSkillReinReturn>(UrlApi.SkillRein, Training(20));
         DataHandler.SetGold(written, 0);
 
         await Start(player);
         Assert.Equal((left, price), (DataHandler.Gold, DataHandler.GoldUsed));
         await Save(player);
+    }
+
+    /// <summary>Its last save told the price of some levels within a hold, and the hold is told only now.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    [InlineData(20)]
+    public async Task After_an_older_game_a_device_has_the_gold_that_it_had(int levelsInSave)
+    {
+        var player = await server.LogIn();
+        await Start(player);
+        DataHandler.AddGold(eGoodsGet.None, 1000);
+        DataHandler.SubGold(eGoodsUse.CharacterLevel, PriceOf(levelsInSave));
+        server.Server.Change(state => (state.playCurrency.gold, state.playCurrency.goldUsed) = (DataHandler.Gold, DataHandler.GoldUsed));
+        DataHandler.SubGold(eGoodsUse.CharacterLevel, PriceOf(20) - DataHandler.GoldUsed);
+
+        // The files hold what an older game writes, and nothing else.
+        Storage.Open(null);
+        Minute();
+        DataHandler.SavePlayGoods();
+        var left = DataHandler.Gold;
+
+        await player.Post<pSkillReinReturn>(UrlApi.SkillRein, Training(20));
+        for (var start = 1; start <= 2; start++)
+        {
+            await Start(player);
+            Assert.Equal((left, 21), (DataHandler.Gold, DataHandler.GetReinLevel(IdPreset.Skill_CharAtk)));
+            await Save(player);
+            Assert.Equal(left, (await player.Get<dPlayData>(UrlApi.Play)).playCurrency!.gold);
+        }
     }
 
     [Fact]
@@ -191,6 +220,21 @@ public sealed class PlayerStateTests : IAsyncLifetime
             DataHandler.AddPlayRecord(eCondition.MonsterKill, 1);
         }
     }
+
+    /// <summary>What a new player pays for his first levels.</summary>
+    static BigInteger PriceOf(int levels) =>
+        Enumerable.Range(1, levels).Aggregate(BigInteger.Zero, static (sum, level) => sum + DataHandler.GetCharSkillCost(IdPreset.Skill_CharAtk, level));
+
+    /// <summary>Tells of a new player's first levels, which are paid.</summary>
+    static pSkillReinData Training(int levels) => new()
+    {
+        id = IdPreset.Skill_CharAtk,
+        befLevel = 1,
+        aftLevel = 1 + levels,
+        goldUsed = PriceOf(levels),
+        aftGold = DataHandler.Gold,
+        aftGoldUsed = DataHandler.GoldUsed,
+    };
 
     /// <summary>Every minute the game saves on the device.</summary>
     void Minute()

@@ -43,6 +43,9 @@ public static partial class DataHandler
 
     static string LateGoldKey => $"late gold {SingleManager.UserID}";
 
+    /// <summary>The device has taken over the server's count of spent gold: older games had one of their own.</summary>
+    static string SharedCountKey => $"shared count {SingleManager.UserID}";
+
     public static void LoadPlayGoods(cPlayGoods? goodsdata)
     {
         if (goodsdata == null)
@@ -59,14 +62,14 @@ public static partial class DataHandler
         {
             // What was bought with gold the server knows: after a restored backup the levels are gone, and their price comes back.
             // It knows more than the device when the machine went off before the disk had the last gold that came in.
-            goodsdata.gold = BigInteger.Max(goodsdata.gold, own.gold + own.goldUsed + late - goodsdata.goldUsed);
-            goodsdata.lastTime = own.lastTime;
-            if (late > 0)
-            {
-                SavePlayGoods();
-            }
+            // An older game told its own count with each save, within a hold before the levels: told after it, they count twice there.
+            var spent = Storage.Saves.Has(SharedCountKey) ? goodsdata.goldUsed : BigInteger.Min(goodsdata.goldUsed, own.goldUsed);
+            goodsdata.gold = BigInteger.Max(goodsdata.gold, own.gold + own.goldUsed + late - spent);
+            SavePlayGoods();
         }
 
+        // Only now: whoever is cut off before finds all as it was.
+        Storage.Saves.Set(SharedCountKey, true);
         if (late > 0)
         {
             GoldOfLostAnswers = 0;
