@@ -9,7 +9,7 @@ public static class Log
 
     public static int Errors { get; private set; }
 
-    /// <summary>Receives every line as well; tests and the game's own log file listen here.</summary>
+    /// <summary>Receives every line as well; tests listen here.</summary>
     public static event Action<string>? Written;
 
     public static void Info(string text) => Write("info", text);

@@ -97,6 +97,13 @@ public sealed class LayoutTests : IDisposable
         list.Reload(300);
         Assert.Equal((0, 2), (list.Position, list.Cells.Count));
         Assert.Equal(4, list.Content.Children.Count);
+
+        list.Centered = true;
+        list.Reload();
+        Assert.Equal(-225, list.Content.Rect!.AnchoredPosition.Y);
+        rows.Count = 7;
+        list.Reload();
+        Assert.Equal(0, list.Content.Rect!.AnchoredPosition.Y);
     }
 
     [Fact]

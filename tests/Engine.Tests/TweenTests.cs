@@ -105,7 +105,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void It_can_be_sped_up_paused_rewound_completed_and_killed()
+    public void It_can_be_sped_up_paused_completed_and_killed()
     {
         Sequence Build() => new Sequence()
             .Append(thing.MoveLocalX(10, 1).Ease(Ease.Linear))
@@ -122,13 +122,13 @@ public sealed class TweenTests : IDisposable
         first.TimeScale = 10;
         Inkwell.Engine.Step(0.15f);
         Assert.Equal(15, thing.LocalPosition.X, 3);
-        first.Rewind();
+        first.Pause();
         Inkwell.Engine.Step(1);
-        Assert.Equal(0, thing.LocalPosition.X);
+        Assert.Equal(15, thing.LocalPosition.X, 3);
         first.TimeScale = 1;
         first.Play();
-        Inkwell.Engine.Step(0.5f);
-        Assert.Equal(5, thing.LocalPosition.X, 3);
+        Inkwell.Engine.Step(0.25f);
+        Assert.Equal(17.5f, thing.LocalPosition.X, 3);
         log.Clear();
         Tweens.Complete("ride");
         Assert.Equal(20, thing.LocalPosition.X);

@@ -97,9 +97,6 @@ public abstract class Component
 
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
-    /// <summary>Stops every routine of this component made by the operation of that name.</summary>
-    public void StopRoutine(string name) => Routines.Stop(this, name);
-
     public void StopAllRoutines() => Routines.StopAll(this);
 
     /// <summary>Calls an operation after scaled seconds, also while the object is hidden.</summary>

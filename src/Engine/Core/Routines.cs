@@ -34,17 +34,6 @@ static class Routines
         return routine;
     }
 
-    public static void Stop(Component owner, string name)
-    {
-        for (var i = 0; i < All.Count; i++)
-        {
-            if (All[i].Owner == owner && All[i].Name == name)
-            {
-                All[i].Stop();
-            }
-        }
-    }
-
     public static void StopAll(Component owner)
     {
         for (var i = 0; i < All.Count; i++)

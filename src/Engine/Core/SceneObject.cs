@@ -151,16 +151,6 @@ public sealed partial class SceneObject
         return found;
     }
 
-    public SceneObject? Ancestor(int steps)
-    {
-        var found = this;
-        for (var i = 0; i < steps && found != null; i++)
-        {
-            found = found.Parent;
-        }
-        return found;
-    }
-
     public bool IsUnder(SceneObject ancestor)
     {
         for (var at = this; at != null; at = at.Parent)

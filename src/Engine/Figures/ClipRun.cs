@@ -13,12 +13,7 @@ struct ClipRun(FigureClip clip, bool isLooped)
     /// <summary>Seconds into the present round.</summary>
     public float Time { get; private set; }
 
-    public int Rounds { get; private set; }
-
     public readonly bool HasEnded => !IsLooped && Time >= Clip.Length;
-
-    /// <summary>The share of the clip that has passed; whole numbers are full rounds of a loop.</summary>
-    public readonly float Progress => Rounds + (Time / Clip.Length);
 
     public void Advance(float seconds)
     {
@@ -53,7 +48,6 @@ struct ClipRun(FigureClip clip, bool isLooped)
             }
             before -= Clip.Length;
             nextEvent = 0;
-            Rounds++;
         }
     }
 }

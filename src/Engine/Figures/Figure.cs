@@ -1,6 +1,6 @@
 namespace Inkwell;
 
-/// <summary>A figure as authored: bones, slots, skins, clips and the controller that chooses among them. Lengths are units of its drawing, y is down.</summary>
+/// <summary>A figure as authored: bones, slots, their pictures, clips and the controller that chooses among them. Lengths are units of its drawing, y is down.</summary>
 public sealed class Figure : IPaged
 {
     public required string Name { get; init; }
@@ -15,14 +15,12 @@ public sealed class Figure : IPaged
 
     public required FigureReach[] Reaches { get; init; }
 
-    public required IReadOnlyDictionary<string, FigureSkin> Skins { get; init; }
+    public required FigureSkin DefaultSkin { get; init; }
 
     public required IReadOnlyDictionary<string, FigureClip> Clips { get; init; }
 
     /// <summary>None for figures that are only played clip by clip.</summary>
     public ControllerPlan? Controller { get; init; }
-
-    public FigureSkin DefaultSkin => Skins["default"];
 
     /// <summary>The channels of the pose in which nothing moves.</summary>
     internal float[] Rest { get; init; } = [];
@@ -34,18 +32,6 @@ public sealed class Figure : IPaged
         for (var i = 0; i < Bones.Length; i++)
         {
             if (Bones[i].Name == name)
-            {
-                return i;
-            }
-        }
-        return -1;
-    }
-
-    public int FindSlot(string name)
-    {
-        for (var i = 0; i < Slots.Length; i++)
-        {
-            if (Slots[i].Name == name)
             {
                 return i;
             }

@@ -7,7 +7,7 @@ namespace Inkwell;
 /// <summary>Builds a figure from its text; whatever is misspelt is reported with file and line.</summary>
 sealed partial class FigureReader
 {
-    static readonly string[] Known = ["bone", "slot", "reach", "skin", "pose", "clip", "controller"];
+    static readonly string[] Known = ["bone", "slot", "reach", "pose", "clip", "controller"];
 
     readonly string name;
     readonly string file;
@@ -20,7 +20,7 @@ sealed partial class FigureReader
     readonly List<FigureSlot> slots = [];
     readonly List<float> rest = [];
     readonly Dictionary<string, Dictionary<string, XAttribute>> poses = [];
-    readonly FigureSkin skin = new("default");
+    readonly FigureSkin skin = new();
     readonly Stack<XElement> borrowers = [];
     bool areSteady;
 
@@ -129,7 +129,7 @@ sealed partial class FigureReader
             Bones = [.. bones],
             Slots = [.. slots],
             Reaches = reaches,
-            Skins = ReadSkins(),
+            DefaultSkin = skin,
             Clips = clips,
             Controller = controller == null || bones.Count == 0 ? null : new ControllerReader(this, controller, clips).Read(),
             Rest = [.. rest],
@@ -215,29 +215,6 @@ sealed partial class FigureReader
             FindBone(element, Text(element, "to")),
             Number(Required(element, "length")),
             element.Attribute("bend") is { } bend ? Number(bend) : 1);
-    }
-
-    Dictionary<string, FigureSkin> ReadSkins()
-    {
-        var skins = new Dictionary<string, FigureSkin> { [skin.Name] = skin };
-        foreach (var element in parts.Where(part => part.Name == "skin"))
-        {
-            CheckAttributes(element, "name", "sheet");
-            var read = new FigureSkin(Text(element, "name"));
-            var source = Text(element, "sheet");
-            foreach (var slot in slots)
-            {
-                foreach (var attachment in slot.Attachments)
-                {
-                    if (Assets.Has<Sprite>($"{source}[{attachment}]"))
-                    {
-                        read.Set(slot.Name, attachment, Assets.Sprite($"{source}[{attachment}]")!);
-                    }
-                }
-            }
-            skins[read.Name] = read;
-        }
-        return skins;
     }
 
     internal int FindBone(XElement at, string bone)

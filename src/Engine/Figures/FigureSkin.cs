@@ -1,12 +1,10 @@
 namespace Inkwell;
 
 /// <summary>Which sprite stands for an attachment of a slot; whatever a skin doesn't hold comes from the figure's default skin.</summary>
-public sealed class FigureSkin(string name)
+public sealed class FigureSkin
 {
     readonly Dictionary<(string Slot, string Attachment), Sprite> sprites = [];
     readonly Dictionary<string, Sprite> shared = [];
-
-    public string Name { get; } = name;
 
     public IEnumerable<Sprite> Sprites => sprites.Values;
 
@@ -18,13 +16,4 @@ public sealed class FigureSkin(string name)
 
     /// <summary>The slot's own picture, or else that of any slot which shows the same attachment.</summary>
     public Sprite? Find(string slot, string attachment) => sprites.GetValueOrDefault((slot, attachment)) ?? shared.GetValueOrDefault(attachment);
-
-    /// <summary>Takes over all attachments of another skin.</summary>
-    public void Add(FigureSkin other)
-    {
-        foreach (var (place, sprite) in other.sprites)
-        {
-            Set(place.Slot, place.Attachment, sprite);
-        }
-    }
 }

@@ -44,17 +44,6 @@ public sealed class Skeleton : Visual
     /// <summary>The skin worn over the figure's default, or none.</summary>
     public FigureSkin? Skin => worn;
 
-    /// <summary>Wears one of the figure's own skins; an unknown name changes nothing.</summary>
-    public bool SetSkin(string name)
-    {
-        if (figure == null || !figure.Skins.TryGetValue(name, out var skin))
-        {
-            return false;
-        }
-        SetSkin(skin);
-        return true;
-    }
-
     /// <summary>Wears a skin made at run time; none takes everything off but the default.</summary>
     public void SetSkin(FigureSkin? skin)
     {

@@ -27,6 +27,9 @@ public class RecycledList : Scroller
 
     public float Spacing { get; set; }
 
+    /// <summary>Rows that don't fill the list stand in its middle.</summary>
+    public bool Centered { get; set; }
+
     /// <summary>The cells in use, in the order of the list.</summary>
     public IReadOnlyList<ListCell> Cells => cells;
 
@@ -146,6 +149,11 @@ public class RecycledList : Scroller
         if (awaited != null)
         {
             return;
+        }
+        if (Centered && Length < ViewLength)
+        {
+            var (rect, room) = (Content.UseRect(), (ViewLength - Length) / 2);
+            rect.AnchoredPosition = Direction == ScrollDirection.Down ? new(0, -room) : new(room, 0);
         }
         ShowCells();
     }

@@ -5,13 +5,6 @@ public static class RichText
 {
     const char Invisible = '\u200B';
 
-    /// <summary>Makes foreign text harmless inside a rich one, also as a part of a link's id.</summary>
-    public static string Escape(string text) =>
-        text.Replace("<", "<\u200B", StringComparison.Ordinal).Replace("\">", "\"\u200B>", StringComparison.Ordinal);
-
-    internal static string Unescape(string text) =>
-        text.Replace("<\u200B", "<", StringComparison.Ordinal).Replace("\"\u200B>", "\">", StringComparison.Ordinal);
-
     internal static bool IsInvisible(int letter) => letter is Invisible or 0xFEFF or 0xFE0F;
 
     /// <summary>Reads the tag that begins at a place; false when it is none, and is then shown as it stands.</summary>
@@ -26,7 +19,7 @@ public static class RichText
             {
                 return false;
             }
-            tag = new Tag(TagKind.Link, end + 2, Unescape(rest[7..Math.Max(7, end)].ToString()));
+            tag = new Tag(TagKind.Link, end + 2, rest[7..Math.Max(7, end)].ToString());
             return true;
         }
         var close = rest.IndexOf('>');

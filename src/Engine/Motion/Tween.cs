@@ -72,25 +72,10 @@ public abstract class Tween
 
     bool IsBackward => loopKind == LoopKind.BackAndForth && pass % 2 == 1;
 
-    /// <summary>Goes on after a pause or a rewind.</summary>
+    /// <summary>Goes on after a pause.</summary>
     public void Play() => isPaused = false;
 
     public void Pause() => isPaused = true;
-
-    /// <summary>Puts every value back to where it began, and waits there.</summary>
-    public void Rewind()
-    {
-        if (IsOver)
-        {
-            return;
-        }
-        if (HasBegun && !HasLostTarget())
-        {
-            Show(0);
-        }
-        Reset();
-        isPaused = true;
-    }
 
     /// <summary>Runs it from the beginning with the values found then, also after its end: so that what moves often needs no new tweens.</summary>
     public void Restart()

@@ -17,14 +17,10 @@ public sealed class Preferences
         store.KeepTwice(File);
     }
 
-    public bool Has(string key) => store.Has(File, key);
-
     public void Set(string key, string text) => store.Store(File, key, Encoding.UTF8.GetBytes(text));
 
     public string Get(string key, string fallback = "") =>
         store.Load(File, key) is { } stored ? Encoding.UTF8.GetString(stored) : fallback;
-
-    public void Delete(string key) => store.DeleteKey(File, key);
 
     public void DeleteAll() => store.DeleteFile(File);
 }

@@ -59,7 +59,7 @@ sealed class OstWardrobe(Skeleton skeleton)
         {
             return;
         }
-        var skin = new FigureSkin("Weapons");
+        var skin = new FigureSkin();
         foreach (var (part, sprite) in weapon.WeaponSpriteDic)
         {
             var place = Array.Find(Ostrel.equippables, place => place.ostWeaponParts == part);
@@ -82,7 +82,7 @@ sealed class OstWardrobe(Skeleton skeleton)
 
     void DropWeapon()
     {
-        skeleton.SetSkin((FigureSkin?)null);
+        skeleton.SetSkin(null);
         Global.UnloadWeaponSTO(weapon);
         weapon = null;
     }

@@ -26,7 +26,7 @@ public class SkeletonUIOstrel : Component
     /// <summary>Puts the pictures on, or gives the figure back its own.</summary>
     public void EquipApply(bool reset)
     {
-        var skin = new FigureSkin("Parts");
+        var skin = new FigureSkin();
         foreach (var ((slot, attachment), part) in places.Zip(parts))
         {
             skin.Set(slot, attachment, part);

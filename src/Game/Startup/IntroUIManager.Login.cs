@@ -52,10 +52,7 @@ public partial class IntroUIManager
         EndBlinking();
         if (bblocked)
         {
-            SingleManager.OpenPopup1Button(
-                FormatString.CombineAllString(LocalizationText.GetText("error_block"), "\n", strmsg),
-                LocalizationText.GetText("all_quitdo"),
-                SingleManager.GameFinishOnly);
+            SingleManager.TellBlocked(strmsg);
         }
         else
         {

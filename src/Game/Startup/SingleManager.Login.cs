@@ -168,9 +168,13 @@ public partial class SingleManager
         MainUIManager.Present?.LoginSuccFail();
         if (isBlocked)
         {
-            OpenPopup1Button($"{LocalizationText.GetText("error_block")}\n{error.Message}", LocalizationText.GetText("all_quitdo"), GameFinishOnly);
+            TellBlocked(error.Message);
         }
     }
+
+    /// <summary>Ends the game of a blocked account, with the platform's reason if it gives one.</summary>
+    public static void TellBlocked(string reason) =>
+        OpenPopup1Button($"{LocalizationText.GetText("error_block")}\n{reason}".TrimEnd(), LocalizationText.GetText("all_quitdo"), GameFinishOnly);
 
     public void onLoginCancel()
     {

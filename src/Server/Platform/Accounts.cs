@@ -13,7 +13,9 @@ internal static class Accounts
         if (kept != null)
         {
             Refuse(PlatformCode.WrongSecret, unless: CryptographicOperations.FixedTimeEquals(kept.Key, key.Key), "wrong secret");
-            Refuse(PlatformCode.Blocked, unless: !IsBanned(work, kept.Account), "blocked account");
+
+            // The player reads the reason below the game's own words.
+            Refuse(PlatformCode.Blocked, unless: !IsBanned(work, kept.Account), reason: "");
         }
 
         return kept?.Account;

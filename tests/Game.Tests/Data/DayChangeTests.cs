@@ -35,7 +35,7 @@ public sealed class DayChangeTests : HubTest
         Assert.Equal((0, default), (cPlayGoods.Load().gold, cPlayGoods.Load().lastTime));
         Assert.Empty(cMusclePlay.Load().datas);
         Assert.False(Storage.Saves.Has("autobattle"));
-        Assert.False(Storage.Preferences.Has("chatblock"));
+        Assert.Empty(Storage.Preferences.Get("chatblock"));
 
         DataHandler.ResetAll();
         new cPlayGoods { gold = 7 }.Save();

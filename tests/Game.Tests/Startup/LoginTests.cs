@@ -249,14 +249,16 @@ public sealed class LoginTests : IntroTest
         Assert.False(CoverCamera.IsCoverOn());
     }
 
-    [Fact]
-    public void An_account_that_the_platform_blocks_is_told_and_the_game_ends()
+    [Theory]
+    [InlineData("until May", "error_block\nuntil May")]
+    [InlineData("", "error_block")]
+    public void An_account_that_the_platform_blocks_is_told_and_the_game_ends(string reason, string told)
     {
-        Server.Anew(PlatformApi.Login).Reply(PlatformApi.Login, RecordJson.WriteText(new SvError { status = 402, code = (eErrorCode)PlatformCode.Blocked, message = "until May" }), 402);
+        Server.Anew(PlatformApi.Login).Reply(PlatformApi.Login, RecordJson.WriteText(new SvError { status = 402, code = (eErrorCode)PlatformCode.Blocked, message = reason }), 402);
         Open();
         Intro.LoginGuest();
         Run(1);
-        Assert.Equal(["error_block\nuntil May"], Messages());
+        Assert.Equal([told], Messages());
         Assert.False(CoverCamera.IsCoverOn());
         Boxes()[0].BtnYesPressed();
         Run(1);

@@ -51,7 +51,7 @@ public sealed class GoodsCellTests : KitTest
     public void ARewardCardPopsToItsFullSize()
     {
         var card = Make<GetGoodsUIItem>("<rewardCard/>");
-        var frame = card.Object.GetBelow<Text>()!.Object.Ancestor(2)!;
+        var frame = card.Object.GetBelow<Text>()!.Object.Parent!.Parent!;
         card.SetData(Glove, 6, 0, IdPreset.Weapon, false);
         Assert.Equal(("", 6), (TextOf(card, "txtGoodsStar").Value, card.Grade));
         card.TweeningItem();

@@ -19,7 +19,7 @@ for name, art in ICONS.items():
     SYMS['_icon-'+name] = art.svg()
 
 
-LARGE = ('gold-pile', 'chest', 'package', 'spider')
+LARGE = ('gold-pile', 'chest', 'spider')
 
 
 def draw():

@@ -258,7 +258,6 @@ def controls():
     glyph('back', 'M46 22 20 48 46 74M24 48H66C78 48 80 60 76 70')
     glyph('menu', 'M20 26H76M20 50H76M20 74H76')
     glyph('plus', 'M48 20V80M18 50H78', 17)
-    glyph('minus', 'M18 50H78', 17)
     glyph('check', 'M18 52 40 74 78 28', 16)
     glyph('next', 'M36 20 64 50 36 80', 16)
     glyph('prev', 'M60 20 32 50 60 80', 16)
@@ -273,8 +272,6 @@ def controls():
     a.raw(fill(C(48, 61, 8), INK) + line('M48 62V76', INK, 8))
     a = A('star')
     a.part(STAR(48, 50, 46, 24, 5, 8), GOLD, sh='#E2982F', off=(-4, -5), rimw=7)
-    a = A('star-off')
-    a.part(STAR(48, 50, 46, 24, 5, 8), '#4C3C7E', sh='#3B2C68', off=(4, 5), rim=0)
     a = A('video')
     a.part(R(6, 30, 84, 58, 9), '#8C7BD6', off=(-5, -5), rimw=5)
     a.part(P([(6, 18), (86, 6), (89, 22), (9, 34)], 4), CREAM, off=None, rim=0,

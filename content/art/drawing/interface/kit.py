@@ -29,7 +29,7 @@ def parts():
         yield sprite('round-'+tone, moved(round_button(36, tone), 40, 40), (80, 80))
         yield sprite(f'round-{tone}-down', moved(round_button(36, tone, pressed=True), 40, 40), (80, 80))
     for name, tone, glyph in (('close', 'coral', 'close'), ('back', 'dark', 'back'), ('help', 'gold', 'help'),
-        ('plus', 'green', 'plus'), ('next', 'purple', 'next'), ('menu', 'dark', 'menu')):
+        ('plus', 'green', 'plus')):
         yield sprite('round-'+name, moved(round_button(36, tone, glyph), 40, 40), (80, 80))
     yield sprite('menu-tile', button(90, 86, 'dark', 23), (90, 86), (26, 34, 26, 30))
     yield sprite('btn-glow', halo(-4, -4, 208, 88, 28, '#FFE08A', 16, .24), (200, 80), (28, 28, 28, 28))
@@ -69,7 +69,6 @@ def bars():
     yield sprite('bar-thin', bar_fill(140, 14, 'hp'), (140, 14), (9, 0, 9, 0))
     for colour in ('hp', 'orange', 'plum', 'teal'):
         yield sprite('bar-boss-'+colour, bar_fill(300, 40, colour), (300, 40), (24, 0, 24, 0))
-    yield sprite('bar-tick', box(0, 0, 8, 24, 4, '#FFFFFF', .85), (8, 24))
     yield sprite('gauge-frame', moved(disc(90, DEEP)+disc(85, 'url(#frame)')+disc(82, '#140C2B'), 90, 90), (180, 180))
     ring = lambda r, colour, w: f'<circle r="{r}" fill="none" stroke="{colour}" stroke-width="{w}"/>'
     yield sprite('gauge-ring', moved(ring(72, '#FF8A3C', 14)+ring(69, '#FFE08A', 3), 90, 90), (180, 180))

@@ -61,21 +61,6 @@ public partial class DungeonManager
         }
     }
 
-    /// <summary>Chooses a dungeon's level for the player; its open panel shows it at once.</summary>
-    public void SelectLevel(BattleType mode, int level)
-    {
-        var dungeon = Of(mode);
-        if (dungeon == protein || dungeon.Level == level)
-        {
-            return;
-        }
-        dungeon.Level = level;
-        if (goDgPanel.IsOpen && dungeon == shown)
-        {
-            ShowPanel();
-        }
-    }
-
     void Choose(BattleType mode)
     {
         shown = Of(mode);
