@@ -22,7 +22,7 @@ public static partial class FormatString
         _ => "",
     };
 
-    /// <summary>What a reward is called; of weapons and costumes the kind, the grade and the star.</summary>
+    /// <summary>What a reward is called; of weapons and costumes the kind, the grade and the star, which stay on one line.</summary>
     public static string GetRewardName(int id)
     {
         var place = id % IdPreset.IdDivide - 1;
@@ -33,7 +33,7 @@ public static partial class FormatString
             _ => "",
         };
         return key.Length > 0 && gradeLetters.ElementAtOrDefault(place / StarsOfGrade) is { } grade
-            ? $"{LocalizationText.GetText(key)} {grade} ★{place % StarsOfGrade + 1}"
+            ? $"{LocalizationText.GetText(key)}\u00A0{grade}\u00A0★{place % StarsOfGrade + 1}"
             : Global.GetGoodsName((eGoods)id);
     }
 

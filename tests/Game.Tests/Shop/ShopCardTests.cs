@@ -65,7 +65,7 @@ public sealed class ShopCardTests : SellingTest
         card.SetInfo(Row(Shown, eShopType.Package, Cash, 1, (Dia, 1000), ((eGoods)(IdPreset.Weapon + 11), 1), ((eGoods)(IdPreset.Costume + 23), 1)));
         Assert.Equal((false, true), (Part(card, "groupAds").ActiveSelf, Part(card, "groupGoods").ActiveSelf));
         var lines = card.Object.GetAllBelow<RewardLines>().Single().Object.Children.Where(line => line.ActiveSelf);
-        Assert.Equal(["goods_100003", "all_weapon R ★1 / all_costume E ★3"], lines.Select(line => line.GetAllBelow<Text>()[0].Value));
+        Assert.Equal(["goods_100003", "all_weapon\u00A0R\u00A0★1 / all_costume\u00A0E\u00A0★3"], lines.Select(line => line.GetAllBelow<Text>()[0].Value));
     }
 
     /// <summary>The first card of the page that sells such rows, with the row in it.</summary>

@@ -9,7 +9,7 @@ public sealed class RelicDungeon() : Dungeon(BattleType.RelicDg, "relic", eCondi
 
     public override string PartyKey => Global.SAVE_RelicDgPreset;
 
-    public override string About => $"{base.About} {LocalizationText.GetText("dungeoncon_relic2")}";
+    public override string About => Sentences("dungeoncon_relic", "dungeoncon_relic2");
 
     public override eGoods Pays => eGoods.RelicStone;
 

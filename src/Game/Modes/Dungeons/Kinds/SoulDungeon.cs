@@ -17,7 +17,7 @@ public sealed class SoulDungeon() : Dungeon(BattleType.SoulDg, "soul", eConditio
 
     public override eGoods Pays => eGoods.SoulStone;
 
-    public override string About => string.Join(' ', base.About, LocalizationText.GetText("dungeoncon_soul2"), LocalizationText.GetText("dungeoncon_soul3"));
+    public override string About => Sentences("dungeoncon_soul", "dungeoncon_soul2", "dungeoncon_soul3");
 
     /// <summary>Another friend waits at each level.</summary>
     public override (int, BigInteger) Opponent => (Fighters is { Length: > 0 } friends ? friends[Level % friends.Length] : IdPreset.Comrade, Row.baseHp);
