@@ -48,7 +48,7 @@ public static partial class DataHandler
         {
             (ranking.totalRank, ranking.myRank, ranking.myTier) = (totalrank, myrank, mytier);
             (ranking.myPoint, ranking.weaponView, ranking.costumeView) = (mypoint, weaponview, costumeview);
-            RankPVPRefreshTime = DateTime.MinValue;
+            RankPVPRefreshTime = TimeUtils.DT_Now;
             News.Tell(Topic.Boards);
         }
     }

@@ -116,6 +116,22 @@ public sealed class DuelScreenTests : VersusTest
         Assert.Contains("AreaBGM", Clips.Heard());
     }
 
+    [Fact]
+    public void A_duel_whose_answer_is_late_says_so_on_the_road_and_still_counts()
+    {
+        BeginDuel();
+        Server.Lose(UrlApi.PvpBattleFinish);
+        BattleHandler.Instance.ActionExitPvpBattle();
+        Run(9);
+        Assert.True(BattleHandler.IsOnRoad);
+        Assert.Equal(["error_unstablenetwork"], Messages());
+
+        DataHandler.LoadRank(eRankType.PVP, new() { rankings = [] });
+        Server.Anew(UrlApi.PvpBattleFinish).Reply(UrlApi.PvpBattleFinish, new pPvpResultReturn { totalRank = 100, myRank = 40, playPvpRecord = new cPvpRecord { loseCount = 1 } });
+        Run(6);
+        Assert.Equal("duels 40", Written("RankManager.txtMainRankPvp"));
+    }
+
     void BeginDuel()
     {
         OpenRivals(Season());

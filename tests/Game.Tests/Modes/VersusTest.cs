@@ -5,7 +5,7 @@ public abstract class VersusTest : LinkTest
 {
     protected VersusTest()
     {
-        LocalizationText.CreateContent("<a><b><TextKey name=\"all_rankadd\"><EN>{0} up {1}</EN></TextKey><TextKey name=\"all_serverrank\"><EN>place {0}</EN></TextKey></b></a>");
+        LocalizationText.CreateContent("<a><b><TextKey name=\"all_rankadd\"><EN>{0} up {1}</EN></TextKey><TextKey name=\"all_serverrank\"><EN>place {0}</EN></TextKey><TextKey name=\"all_pvprank\"><EN>duels {0}</EN></TextKey></b></a>");
         DataHandler.Const.isOpenPvp = true;
         (DataHandler.Const.pvpOpenArea, DataHandler.Const.pvpOpenStage) = (1, 1);
         DataHandler.PlayData.playerName = "Ann";

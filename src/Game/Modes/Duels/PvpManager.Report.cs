@@ -51,7 +51,8 @@ public partial class PvpManager
         {
             ReturnToRoad();
             BgmManager.Present?.AreaBGMStart();
-            MainUIManager.Present?.ShowBattle();
+            // What tells that the answer is late stays open.
+            MainUIManager.Present?.UICamMove(false);
             CheckMain(true);
             LoadPvpSimple();
         }
