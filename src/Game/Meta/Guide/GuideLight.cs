@@ -57,7 +57,6 @@ public class GuideLight : Component
             bubble.LocalScale = Vector3.One * 0.7f;
             bubble.ScaleTo(1, 0.25f).Ease(Ease.OutQuad);
         }
-        Place(thing);
     }
 
     public void Hide()
@@ -107,7 +106,15 @@ public class GuideLight : Component
         }
     }
 
-    /// <summary>The bright thing may still move, as its screen does that opens.</summary>
+    /// <summary>The bright thing may have moved in this frame, as its screen does that opens, or beat like a heart.</summary>
+    protected override void AfterFrame()
+    {
+        if (Step != null && mask.Hole is { IsDestroyed: false } bright)
+        {
+            Place(bright);
+        }
+    }
+
     void Place(SceneObject bright)
     {
         if (!Matrix3x2.Invert(Object.World, out var inverse))
