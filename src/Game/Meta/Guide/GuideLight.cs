@@ -6,6 +6,9 @@ public class GuideLight : Component
     /// <summary>Between what is bright, the hand and the words.</summary>
     const float Gap = 34;
 
+    /// <summary>How far the gold frame reaches beyond what it surrounds.</summary>
+    const float Rim = 12;
+
     /// <summary>How far the hand goes back before it knocks again.</summary>
     const float Swing = 26;
 
@@ -122,8 +125,11 @@ public class GuideLight : Component
             return;
         }
         var toOwn = bright.World * inverse;
-        var (a, b) = (Vector2.Transform(bright.UseRect().Min, toOwn), Vector2.Transform(bright.UseRect().Max, toOwn));
-        var (middle, half, room) = ((a + b) / 2, Vector2.Abs(b - a) / 2, Object.UseRect().Size / 2);
+        var room = Object.UseRect().Size / 2;
+        var edge = room - new Vector2(Rim);
+        var a = Vector2.Clamp(Vector2.Transform(bright.UseRect().Min, toOwn), -edge, edge);
+        var b = Vector2.Clamp(Vector2.Transform(bright.UseRect().Max, toOwn), -edge, edge);
+        var (middle, half) = ((a + b) / 2, Vector2.Abs(b - a) / 2);
         btnBright.Rect!.AnchoredPosition = middle;
         btnBright.Rect.Size = half * 2;
 
