@@ -152,6 +152,9 @@ public class AdsMgr : LastingSingleton<AdsMgr>
                 AddRewardAdsCountOnly();
                 actionRVSucc?.Invoke();
                 TellWatched();
+
+                // Only the server remembers how many were watched, and a daily quest asks for them.
+                SingleManager.CheckSaveData();
                 break;
         }
     }

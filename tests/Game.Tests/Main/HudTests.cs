@@ -42,6 +42,24 @@ public sealed class HudTests : MainScreenTest
     }
 
     [Theory]
+    [InlineData(BattleType.Stage, 400, "tutorial_fever_02")]
+    [InlineData(BattleType.BossStage, 800, "msg_notuse")]
+    [InlineData(BattleType.Stage, 800, null)] // it was called a moment ago
+    public void Who_calls_the_storm_in_vain_hears_why(BattleType fight, int gauge, string? answer)
+    {
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 19);
+        var hero = CreatureHandler.ost = new SceneObject("hero").Add<Ostrel>();
+        (hero.feverGauge, hero.maxFeverGauge) = (gauge, 800);
+        Main.OpenMainUI();
+        Main.InitFeverUI();
+        BattleHandler.type = BattleHandler.TypeNow = BattleHandler.TypeChange = fight;
+        Tap(Part<Button>("btnFever", Main).Object);
+        var toast = Part<XemPpToast>("toastCenter", Main);
+        Assert.Equal(answer != null, toast.IsOpen());
+        Assert.Equal(answer == null ? "" : LocalizationText.GetText(answer), Written(toast, "txtMsg"));
+    }
+
+    [Theory]
     [InlineData("btnWeapon", true)]
     [InlineData("btnPeerage", false)]
     public void What_was_wanted_during_a_fight_opens_after_it_and_lets_the_boss_come_when_nobody_is_there(string tile, bool isRemembered)

@@ -45,6 +45,7 @@ public sealed class AdsTests : LinkTest
         Assert.Equal(message == null ? [] : [message], Messages());
         Assert.False(CoverCamera.IsCoverOn());
         Assert.Equal(outcome == "won" ? 1 : 0, DataHandler.PlayRecordTotal.showAds);
+        Assert.Equal(outcome == "won" ? [1] : [], Sent<pSaveData>(UrlApi.SaveData).Select(save => save.playRecordTotal!.showAds));
         Run(60);
         Assert.True(DataHandler.PlayRecordTotal.playTime > 0);
     }

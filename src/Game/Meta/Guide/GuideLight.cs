@@ -6,6 +6,9 @@ public class GuideLight : Component
     /// <summary>Between what is bright, the hand and the words.</summary>
     const float Gap = 34;
 
+    /// <summary>How far the gold frame reaches beyond what it surrounds.</summary>
+    const float Rim = 12;
+
     /// <summary>How far the hand goes back before it knocks again.</summary>
     const float Swing = 26;
 
@@ -57,7 +60,6 @@ public class GuideLight : Component
             bubble.LocalScale = Vector3.One * 0.7f;
             bubble.ScaleTo(1, 0.25f).Ease(Ease.OutQuad);
         }
-        Place(thing);
     }
 
     public void Hide()
@@ -107,7 +109,15 @@ public class GuideLight : Component
         }
     }
 
-    /// <summary>The bright thing may still move, as its screen does that opens.</summary>
+    /// <summary>The bright thing may have moved in this frame, as its screen does that opens, or beat like a heart.</summary>
+    protected override void AfterFrame()
+    {
+        if (Step != null && mask.Hole is { IsDestroyed: false } bright)
+        {
+            Place(bright);
+        }
+    }
+
     void Place(SceneObject bright)
     {
         if (!Matrix3x2.Invert(Object.World, out var inverse))
@@ -115,8 +125,11 @@ public class GuideLight : Component
             return;
         }
         var toOwn = bright.World * inverse;
-        var (a, b) = (Vector2.Transform(bright.UseRect().Min, toOwn), Vector2.Transform(bright.UseRect().Max, toOwn));
-        var (middle, half, room) = ((a + b) / 2, Vector2.Abs(b - a) / 2, Object.UseRect().Size / 2);
+        var room = Object.UseRect().Size / 2;
+        var edge = room - new Vector2(Rim);
+        var a = Vector2.Clamp(Vector2.Transform(bright.UseRect().Min, toOwn), -edge, edge);
+        var b = Vector2.Clamp(Vector2.Transform(bright.UseRect().Max, toOwn), -edge, edge);
+        var (middle, half) = ((a + b) / 2, Vector2.Abs(b - a) / 2);
         btnBright.Rect!.AnchoredPosition = middle;
         btnBright.Rect.Size = half * 2;
 
