@@ -41,7 +41,7 @@ def feast(s):
         s.figure(merrycap, 980, 1170, .7)]
     s.page(1, WIDE, meadow, garland((-60, 560), (500, 530), (1060, 550), (1620, 520)), *party,
         s.hero('joy', 720, 1210, .8, bare=True), sparkle((300, 760, 22), (900, 740, 18), (1240, 770, 22)))
-    s.page(2, (320, 800, 760), meadow, *party, s.hero('joy', 720, 1210, .8, bare=True), speech(884, 876, 'event', .8, left=False))
+    s.page(2, (320, 800, 760), meadow, *party, s.hero('joy', 720, 1210, .8, bare=True), speech(888, 906, 'event', .8, left=False))
     last = s.place('area024')
     s.page(3, (180, 430, 1200), last, s.figure(smudge, 1060, 1060, 1.2, flip=True),
         blots((640, 880, 1.2), (800, 980, .7)))
