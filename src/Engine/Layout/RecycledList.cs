@@ -69,6 +69,11 @@ public class RecycledList : Scroller
     /// <summary>Lets every cell in use show its row again; the list stays where it is.</summary>
     public void Refresh()
     {
+        if (awaited != null)
+        {
+            // The cells still show the rows of an earlier source, which may be gone.
+            return;
+        }
         for (var i = 0; i < cells.Count; i++)
         {
             cells[i].RefreshCellView();

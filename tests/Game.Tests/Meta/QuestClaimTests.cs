@@ -33,6 +33,16 @@ public sealed class QuestClaimTests : LinkTest
         Assert.Equal([1002, 1004, 1003, 1001], Find<RecycledList>("list").Cells.Cast<QuestUIItem>().Select(row => row.Key));
     }
 
+    [Fact]
+    public void A_shorter_list_follows_a_longer_one()
+    {
+        MainUIManager.Instance.QuestOnOff(true);
+        Run(0.2);
+        Quests.BtnTab(eQuestType.Achieve);
+        Run(0.2);
+        Assert.Equal(Feat, ((QuestUIItem)Assert.Single(Find<RecycledList>("list").Cells)).Key);
+    }
+
     /// <summary>The levels ask for 10, 30, 60 and 100 kills.</summary>
     [Theory]
     [InlineData(true, true)]
