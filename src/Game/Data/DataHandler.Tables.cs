@@ -93,7 +93,7 @@ public static partial class DataHandler
         RelicDg ??= dRelicDg.LocalData();
         Fill(Attends, dAttend.LocalDatas, rows => Attends = rows);
         Fill(Peerages, dPeerage.LocalDatas, LoadPeerage);
-        if (DailyQuests.Length == 0 || WeeklyQuests.Length == 0 || Achieves.Length == 0 || Missions.Length == 0)
+        if (DailyQuests.Length + WeeklyQuests.Length + Achieves.Length + Missions.Length == 0)
         {
             LoadQuest(dQuest.LocalDatas(), dQuest.LocalDatas(), dQuest.LocalDatas(), dQuest.LocalDatas());
         }

@@ -18,6 +18,14 @@ public sealed class TableTests : HubTest
         Assert.Equal(before, Filled());
     }
 
+    [Fact]
+    public void A_server_without_quests_of_the_week_keeps_its_others()
+    {
+        DataHandler.LoadQuest([new dQuest { id = 1 }], [], [new dQuest { id = 3 }], [new dQuest { id = 4 }]);
+        DataHandler.InitDataHandler();
+        Assert.Equal((1, 0), (DataHandler.DailyQuests.Single().id, DataHandler.WeeklyQuests.Length));
+    }
+
     /// <summary>A start that breaks off at bad data is tried again in the same run.</summary>
     [Fact]
     public void A_second_try_takes_nothing_from_the_first()
