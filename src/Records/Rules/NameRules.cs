@@ -12,8 +12,12 @@ public static class NameRules
         ('0', '9'),
         ('A', 'Z'),
         ('a', 'z'),
-        ('\u00C4', '\u00F1'), // Latin letters with accents
+        ('\u00C0', '\u00F6'), // Latin letters with accents
+        ('\u00F8', '\u00FF'), // the rest of them, behind ÷
+        ('\u0401', '\u0401'), // Ё, which stands apart from the other Cyrillic letters
         ('\u0410', '\u044F'), // Cyrillic
+        ('\u0451', '\u0451'), // ё
+        ('\u3005', '\u3005'), // 々, which repeats the character before it
         ('\u3040', '\u30FF'), // Hiragana and Katakana
         ('\u31F0', '\u31FF'), // more Katakana
         ('\u3400', '\u4DBF'), // Chinese characters, extension A
