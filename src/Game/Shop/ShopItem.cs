@@ -25,6 +25,11 @@ public class ShopItem : ShopCard
         else if (row.rewards is [var only, ..])
         {
             txtCount.Value = FormatString.GetRewardAmount(only);
+            if (DataHandler.GetComradeHave(only.rewardType))
+            {
+                // Of a friend who is at home already comes only what he brings along.
+                txtCountSub.Value = $"→ {Global.GetGoodsName(eGoods.SoulStone)} {DataHandler.GetSellSoul(only.rewardType, 1)}";
+            }
         }
     }
 

@@ -51,6 +51,17 @@ public sealed class ShopCardTests : SellingTest
         Assert.Equal((isItem, !isItem, isItem ? reward : -1), (face.Object.ActiveSelf, Part(card, "imgItem").ActiveSelf, face.Key));
     }
 
+    [Theory]
+    [InlineData(true, "→ goods_100012 30")]
+    [InlineData(false, "")]
+    public void A_friend_who_is_at_home_is_sold_as_the_stones_that_he_brings(bool isAtHome, string text)
+    {
+        const int friend = IdPreset.Comrade + 46;
+        DataHandler.LoadComrade([new() { id = friend, decomposeSoul = 30 }]);
+        (DataHandler.ComradeIds[friend], DataHandler.ComradePlay) = (0, new cComradePlay([new cComradePlaySub(friend, isAtHome, 1, 0)]));
+        Assert.Equal(text, Text(Show(Row(Shown, eShopType.Pve, Crystal, 100, ((eGoods)friend, 1))), "txtCountSub"));
+    }
+
     [Fact]
     public void Diamonds_count_their_bonus_in() =>
         Assert.Equal("1,100", Text(Show(Row(Shown, eShopType.Dia, Cash, 1, (Dia, 1000), (Dia, 100))), "txtCount"));
