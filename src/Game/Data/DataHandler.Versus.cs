@@ -20,11 +20,11 @@ public static partial class DataHandler
 
     public static void UpdatePvpSpec(cPvpSpec? spec) => pvpSpec = spec ?? pvpSpec;
 
-    /// <summary>The tier of an id, or the first one.</summary>
+    /// <summary>The tier of an id, or the first one. Who may not duel yet holds no season, but sees others on their board.</summary>
     public static dPvpTier GetPvpTier(int key)
     {
         var tiers = PvpTiers ?? [];
-        return Array.Find(tiers, tier => tier.id == key) ?? tiers.At(0) ?? new dPvpTier();
+        return Array.Find(tiers, tier => tier.id == key) ?? tiers.At(0) ?? new dPvpTier(Math.Max(IdPreset.Tier_Stone, key));
     }
 
     /// <summary>The season's reward for a place in a tier: a row for the place itself or for the whole tier, whichever comes first.</summary>

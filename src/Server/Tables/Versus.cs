@@ -18,13 +18,7 @@ internal static class Versus
         rewardCoinLose = 5,
         rewardPraise = [30, 20, 10],
         bgId = World.Background("pvp"),
-        tier = [.. Enumerable.Range(1, Tiers).Select(tier => new dPvpTier
-        {
-            id = TierId(tier),
-            name = $"pvp_tier_{10 * tier}",
-            path = $"{TierId(tier)}",
-            rewardBonus = 50000 * (tier - 1),
-        })],
+        tier = [.. Enumerable.Range(1, Tiers).Select(tier => new dPvpTier(TierId(tier)) { rewardBonus = 50000 * (tier - 1) })],
         rankRewards = [.. Enumerable.Range(1, Tiers).Reverse().SelectMany(TierRewards)],
     };
 

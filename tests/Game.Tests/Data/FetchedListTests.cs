@@ -54,6 +54,16 @@ public class FetchedListTests : HubTest
         static dPvpReward Row(int rank, int tier, int value) => new() { rank = rank, tierId = tier, rewardType = eGoods.Dia, rewardValue = value };
     }
 
+    [Theory]
+    [InlineData(IdPreset.Tier_Gold, "pvp_tier_50", "203050")]
+    [InlineData(IdPreset.None, "pvp_tier_10", "203010")]
+    public void TiersAreKnownWithoutASeason(int id, string name, string path)
+    {
+        DataHandler.PvpSys = null;
+
+        Assert.Equal((name, path), (DataHandler.GetPvpTier(id).name, DataHandler.GetPvpTier(id).path));
+    }
+
     [Fact]
     public void MailListIsDueWhenTheServerCountsAnother()
     {

@@ -49,6 +49,13 @@ public class dPvpTier
     public string name = "pvp_tier_10";
     public string path = "203010";
     public int rewardBonus;
+
+    public dPvpTier()
+    {
+    }
+
+    /// <summary>Names the tier and its emblem by its id.</summary>
+    public dPvpTier(int id) => (this.id, name, path) = (id, $"pvp_tier_{id - IdPreset.Tier}", $"{id}");
 }
 
 /// <summary>A season reward of a tier: for one ranking position, or for all of the tier when the position is 0 or below.</summary>
