@@ -51,8 +51,25 @@ public sealed class RankingTests : VersusTest
         OpenGame();
         MainUIManager.Instance.RankOnOff(true);
         Run(1);
+        Assert.Equal((rows, players == 0), (Rows(), IsShown("goListEmpty")));
+    }
+
+    [Fact]
+    public void A_board_that_begins_anew_shows_none_of_its_old_rows()
+    {
+        Server.Reply(UrlApi.RankBattlePower, Board(1));
+        OpenGame();
+        MainUIManager.Instance.RankOnOff(true);
+        Run(1);
+        DataHandler.LoadRank(eRankType.BattlePower, Board(0, players: 0));
+        Run(0.2);
+        Assert.Equal((0, true), (Rows(), IsShown("goListEmpty")));
+    }
+
+    static int Rows()
+    {
         var list = Scenes.Find("MainUIManager.RankUI")!.GetAllBelow<RecycledList>().Single();
-        Assert.Equal((rows, players == 0), (list.Source!.GetNumberOfCells(list), IsShown("goListEmpty")));
+        return list.Source!.GetNumberOfCells(list);
     }
 
     static pRankListReturn Board(int mine, int players = 5) => new()

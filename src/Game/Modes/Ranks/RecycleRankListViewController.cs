@@ -5,22 +5,24 @@ public class RecycleRankListViewController : CardList<dRank, RankUIItem>
 {
     const int Podium = 3;
 
-    dRank[]? shown;
+    dRank[]? fetched;
+
+    /// <summary>What was fetched, and the empty places.</summary>
+    dRank[] shown = [];
     eRankType type;
 
-    protected override IReadOnlyList<dRank> Rows => shown ?? [];
+    protected override IReadOnlyList<dRank> Rows => shown;
 
     /// <summary>Shows a board from its first row on; one that is shown already stays where it is.</summary>
     public void Show(eRankType board)
     {
         var rows = DataHandler.GetRanks(board);
-        var isSame = type == board && shown != null && shown.Take(rows.Length).SequenceEqual(rows);
-        type = board;
-        if (isSame)
+        if (type == board && fetched == rows)
         {
             Refresh();
             return;
         }
+        (type, fetched) = (board, rows);
         shown = [.. rows, .. Enumerable.Range(rows.Length + 1, rows.Length == 0 ? 0 : Math.Max(0, Podium - rows.Length)).Select(place => new dRank { rank = place })];
         Init();
         List.Reload();
