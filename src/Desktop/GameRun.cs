@@ -57,6 +57,10 @@ sealed class GameRun(GameOptions options, string root)
         {
             RunAhead();
         }
+        if (options.Server != null)
+        {
+            WindowHost.Closing += SingleManager.SaveAtEnd;
+        }
         WindowHost.KeepsTime = !IsAhead;
         isNew = !Directory.Exists(ServerData);
 

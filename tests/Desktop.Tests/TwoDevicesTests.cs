@@ -153,6 +153,35 @@ public sealed class TwoDevicesTests : PlayedGameTest
     }
 
     [Fact]
+    public void A_closed_game_leaves_all_that_came_in_to_the_other_device()
+    {
+        DataHandler.AddGold(eGoodsGet.None, Earned);
+        var gold = DataHandler.Gold;
+        Engine.SetPaused(true);
+        SingleManager.SaveAtEnd();
+        game.End(isCutOff: true);
+
+        TakeOtherDevice();
+        Start();
+        Assert.Equal(gold, DataHandler.Gold);
+    }
+
+    /// <summary>His laptop has slept. He closes the game at the message that would have begun it anew, and goes on elsewhere.</summary>
+    [Fact]
+    public void An_absence_that_this_device_never_reckoned_is_paid_on_the_other_one()
+    {
+        game.Sleep(TimeSpan.FromHours(3));
+        PlayedGame.Run(1);
+        Engine.SetPaused(true);
+        SingleManager.SaveAtEnd();
+        game.End(isCutOff: true);
+
+        TakeOtherDevice();
+        Start();
+        Assert.InRange(Storage.Saves.Get(OfflineManager.UnpaidKey, 0L), 3 * 3600, 3 * 3600 + 400);
+    }
+
+    [Fact]
     public async Task A_game_left_open_hears_at_once_that_it_was_overtaken()
     {
         await Device("elsewhere").IsPlayedElsewhere();

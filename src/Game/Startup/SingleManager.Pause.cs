@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 
 namespace SpiltInk;
 
@@ -7,6 +8,9 @@ public partial class SingleManager
 {
     const int FramesToEnd = 5;
     const float PauseOffDelay = 0.2f;
+
+    /// <summary>Seconds for which a closed window may stay for the server's sake.</summary>
+    const double LongestFarewell = 1;
 
     /// <summary>Minimised, asleep or about to close: whatever comes, what was earned is kept.</summary>
     protected override void Paused(bool paused)
@@ -92,6 +96,25 @@ public partial class SingleManager
         CoverCamera.CoverHold();
         Instance.CallIn(1, CoverCamera.CoverRelease);
         Device.OpenPage(LocalizationText.GetText("update_google"));
+    }
+
+    /// <summary>
+    /// The player may go on with another device, which knows only what the server does: it gets a last save. The queue
+    /// works on meanwhile, in frames in which no time passes. An absence is paid from the last save on: while one is still
+    /// to be reckoned, a new save would take it from him there.
+    /// </summary>
+    public static void SaveAtEnd()
+    {
+        if (!B_PLAY || SvConnectManager.Instance.StopConnect || OfflineManager.HasAbsence)
+        {
+            return;
+        }
+        SendSave(static (_, _) => { }, static (_, _) => { });
+        for (var clock = Stopwatch.StartNew(); !SvConnectManager.Instance.IsSettled && clock.Elapsed.TotalSeconds < LongestFarewell;)
+        {
+            Engine.Step(0);
+            Thread.Sleep(5);
+        }
     }
 
     public void onAppClose()

@@ -37,10 +37,13 @@ public class OfflineManager : Singleton<OfflineManager>
         }
     }
 
+    /// <summary>An absence has ended that is still to be reckoned.</summary>
+    public static bool HasAbsence => Storage.Saves.Has(SinceKey);
+
     /// <summary>Notes when an absence began that ends with a restart: the battle saves again before it.</summary>
     public static void RememberAbsence()
     {
-        if (DataHandler.IsOpenOfflineReward() && !Storage.Saves.Has(SinceKey))
+        if (DataHandler.IsOpenOfflineReward() && !HasAbsence)
         {
             Storage.Saves.Set(SinceKey, DataHandler.PlayData.lastTime);
         }
