@@ -12,6 +12,9 @@ public sealed class Transfer : IPending
     /// <summary>What a server announces is taken at its word up to here.</summary>
     const int MostRoomAhead = 16 * 1024 * 1024;
 
+    /// <summary>A server that is switched off says nothing at all: the player needn't wait for it as long as for a slow one.</summary>
+    static readonly TimeSpan LongestGreeting = TimeSpan.FromSeconds(10);
+
     static readonly Lock Gate = new();
     static readonly HashSet<Transfer> Running = [];
 
@@ -27,7 +30,7 @@ public sealed class Transfer : IPending
     public static IWebProxy Proxy { get; } = new OutsideProxy();
 
     /// <summary>Sends everything that the game sends; tests put a server of their own behind it.</summary>
-    public static HttpClient Http { get; set; } = new(new SocketsHttpHandler { Proxy = Proxy, AutomaticDecompression = DecompressionMethods.All }) { Timeout = Timeout.InfiniteTimeSpan };
+    public static HttpClient Http { get; set; } = new(new SocketsHttpHandler { Proxy = Proxy, ConnectTimeout = LongestGreeting, AutomaticDecompression = DecompressionMethods.All }) { Timeout = Timeout.InfiniteTimeSpan };
 
     /// <summary>A transfer in which nothing has moved for so long is lost.</summary>
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(30);
