@@ -9,6 +9,7 @@ public sealed class PlayedGame(GameServer server, string data, DateTime begin) :
 {
     readonly Func<DateTime> usualClock = Time.Device;
     readonly (string Api, string Assets) usualAddresses = (UrlApi.PreUrl, UrlAsset.PreUrl);
+    readonly IRoomService usualRooms = Service.Rooms;
     DateTime started = begin;
 
     /// <summary>What the device's clock shows.</summary>
@@ -51,6 +52,7 @@ public sealed class PlayedGame(GameServer server, string data, DateTime begin) :
         // These last as long as the process.
         SingleManager.Instance.FinalizeSDK();
         Service.Videos = new DesktopVideos();
+        Service.Rooms = usualRooms;
         Engine.Reset();
         started = now;
     }
