@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using System.Net.Sockets;
 using System.Text;
 using SpiltInk.Server;
@@ -124,6 +125,47 @@ public class StrangerTests
 
         Task<eErrorCode> Order(string attempt) =>
             Refusals.Outcome(player.Post<StoreReceipt>(PlatformApi.Order, new StoreOrder { productId = "qz_110002", attemptId = attempt }));
+    }
+
+    [Fact]
+    public async Task OneAccountCannotTakeAnyNumberOfNames()
+    {
+        await using var server = new TestServer();
+        var player = await server.LogIn();
+        for (var i = 1; i < 100; i++)
+        {
+            Assert.Equal(eErrorCode.NONE, await Link(player, i));
+        }
+
+        Assert.Equal((TooMany, eErrorCode.NONE), (await Link(player, 100), await Link(player, 99)));
+        Assert.Equal(eErrorCode.NONE, await Link(await server.LogIn("G2"), 100));
+
+        static Task<eErrorCode> Link(GameClient player, int name) => Refusals.Outcome(player.Post<LinkList>(
+            PlatformApi.Link, new SignIn { kind = SignInKind.Google, name = $"ann {name}", secret = new string('A', SignInSalt.Characters) }));
+    }
+
+    /// <summary>Thousands at once would keep all others waiting.</summary>
+    [Fact]
+    public async Task OneAccountCannotOpenAnyNumberOfLines()
+    {
+        await using var server = new TestServer();
+        var (player, other) = (await server.LogIn(), await server.LogIn("G2"));
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.True(await IsLetIn(player));
+        }
+
+        Assert.False(await IsLetIn(player));
+        Assert.True(await IsLetIn(other));
+        server.Now = server.Now.AddSeconds(1);
+        Assert.True(await IsLetIn(player));
+
+        // It isn't the request of a line, but nobody looks at that before.
+        async Task<bool> IsLetIn(GameClient player)
+        {
+            using var answer = await server.Http.SendAsync(player.Request(HttpMethod.Get, LineApi.Chat, null));
+            return answer.StatusCode != HttpStatusCode.PaymentRequired;
+        }
     }
 
     /// <summary>A school may stand behind one address: its pupils get in one by one.</summary>

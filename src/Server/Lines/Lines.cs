@@ -9,6 +9,9 @@ internal sealed class Lines(GameServer server) : IAsyncDisposable
     static readonly TimeSpan MaintenanceCheck = TimeSpan.FromSeconds(1);
 
     readonly ConcurrentDictionary<Line, bool> open = [];
+
+    /// <summary>Each line closes the player's former ones, however many there are. A game needs one of a kind, and another when that breaks.</summary>
+    readonly TryRates openings = new(() => new RequestRate(server.Options.Clock, perSecond: 1, atOnce: 20));
     Lazy<LineServices> services = null!;
     Timer? maintenanceCheck;
     volatile bool isEnding;
@@ -87,10 +90,12 @@ internal sealed class Lines(GameServer server) : IAsyncDisposable
         var (token, device) = (headers[GameHeaders.Token].ToString(), headers[GameHeaders.Device].ToString());
         using var work = await server.Database.Begin();
         var account = Players.Check(work, device, token);
+        Refusal.Unless(openings.Take(account), eErrorCode.TOO_FAST, "too many lines");
         var player = Players.Get(work, account).State.playUser;
         var line = new Line(http, path, new LineOwner(player.playerID, player.playerName, account, token, device));
         http.Features.Set(line);
         open[line] = true;
+        work.Commit();
         return line;
     }
 

@@ -5,6 +5,9 @@ namespace SpiltInk.Server;
 /// <summary>Accounts, the ways into them, and whether they are blocked.</summary>
 internal static class Accounts
 {
+    /// <summary>Each way in takes its name from all others, and the ways are read as a whole.</summary>
+    const int MostWays = 100;
+
     /// <summary>The account that the key opens; null for an unknown name, unless it must exist.</summary>
     public static string? Open(Transaction work, SignInKey key)
     {
@@ -35,6 +38,7 @@ internal static class Accounts
     {
         var kept = Find(work, key);
         Refuse(PlatformCode.LinkRefused, unless: kept == null || kept.Account == account, "the name is another account's");
+        Refuse(PlatformCode.TooManyTries, unless: kept != null || work.Number($"select count(*) from sign_in where account = {account}") < MostWays, "too many ways into the account");
         Add(work, key, account);
     }
 

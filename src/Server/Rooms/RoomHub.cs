@@ -22,6 +22,7 @@ internal sealed class RoomHub(Rooms rooms, GameServer server) : LineHub<IRoomEve
         using var work = await server.Database.Begin();
         var player = Players.Get(work, Owner.Account).State.playUser;
         rooms.Join(Player, code, RaidRules.IsOpen(player, server.Tables.Constants));
+        work.Commit();
     }
 
     public Task Leave() => Do(() => rooms.Leave(Player));
