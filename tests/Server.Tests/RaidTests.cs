@@ -11,7 +11,7 @@ public class RaidTests
     {
         await using var server = new TestServer();
         var (anna, bert, cleo, dina) = await RoomTests.Enter(server);
-        server.Server.Tables.System.sysRaidStage![0].hpBoss = 1;
+        server.Server.Tables.System.sysRaidStage![2].hpBoss = 1;
         server.Server.Change(player => (player.playRaid, player.playCurrency.ring) = player.Id switch
         {
             var id when id == anna.Id => (new cPvePlay { spawn = 1 }, 0),
@@ -22,7 +22,7 @@ public class RaidTests
         var code = (await anna.Game.Get<cPveOpenReturn>(UrlApi.RaidRoomOpen)).code;
         Fill(code, anna, bert, cleo, dina);
 
-        var fight = new pPveResult { code = code, diff = 1, joinUser = [.. new[] { anna, bert, cleo, dina }.Select(player => new pPveUser { uid = player.Id, battlePower = "9999999999" })] };
+        var fight = new pPveResult { code = code, diff = 3, joinUser = [.. new[] { anna, bert, cleo, dina }.Select(player => new pPveUser { uid = player.Id, battlePower = "9999999999" })] };
         var reply = await anna.Game.Post<pPveResultReturn>(UrlApi.RaidResult, fight);
 
         Assert.True(reply.playRaidRoom is { clear: true, playTime: 1 } room && room.remainHp.IsZero);
@@ -50,18 +50,18 @@ public class RaidTests
         Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Refusals.CodeOf(bert.Game.Get<cPlayGoods>(UrlApi.RaidPromote)));
         var before = server.Server.Kept();
 
-        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, anna.Id, cleo.Id);
-        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, anna.Id, bert.Id, bert.Id);
-        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, bert.Id);
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 3, anna.Id, cleo.Id);
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 3, anna.Id, bert.Id, bert.Id);
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 3, bert.Id);
         await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 19, anna.Id);
-        await Refuses(bert, eErrorCode.EMPTY_DATA, code, 1, bert.Id);
+        await Refuses(bert, eErrorCode.EMPTY_DATA, code, 3, bert.Id);
         server.Server.Change(player => player.playRaid.spawn = 0);
-        await Refuses(anna, eErrorCode.NOT_ENOUGH_CURRENCY, code, 1, bert.Id, anna.Id);
+        await Refuses(anna, eErrorCode.NOT_ENOUGH_CURRENCY, code, 3, bert.Id, anna.Id);
         server.Server.Change(player => player.playRaid.spawn = 1);
         await bert.Game.Get<jBody>(string.Format(null, UrlApi.RaidRoomClose, code));
         Assert.True(server.Server.Rooms.Codes.IsOpen(anna.Id, code));
         await anna.Game.Get<jBody>(string.Format(null, UrlApi.RaidRoomClose, code));
-        await Refuses(anna, eErrorCode.EMPTY_DATA, code, 1, anna.Id);
+        await Refuses(anna, eErrorCode.EMPTY_DATA, code, 3, anna.Id);
         Assert.Equal(before, server.Server.Kept());
     }
 
@@ -79,25 +79,35 @@ public class RaidTests
         anna.Hear();
         anna.Rooms.SetPlayer(anna.Rooms.Room!.Find(3)!, RoomProperty.Of(PLAYER_READY, true));
         anna.Hear();
-        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, anna.Id, bert.Id, cleo.Id);
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 3, anna.Id, bert.Id, cleo.Id);
         Assert.Equal(["Cleo IsPlayerReady"], anna.Hear());
         Assert.False(anna.Rooms.Room.Find(3)!.Properties.Flag(PLAYER_READY));
 
         cleo.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
         cleo.Hear();
-        var fight = Fight(code, 1, anna.Id, bert.Id, cleo.Id);
+        var fight = Fight(code, 3, anna.Id, bert.Id, cleo.Id);
         await anna.Game.Post<pPveResultReturn>(UrlApi.RaidResult, fight, "key");
         var reply = await anna.Game.Post<pPveResultReturn>(UrlApi.RaidResult, fight, "key");
         Assert.Equal([8, 8], reply.raidResult!.Skip(1).Select(result => result.playRaid!.join));
         Assert.Equal(["Cleo IsPlayerReady"], anna.Hear());
 
         // The next fight needs a new word; the host may take it back.
-        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, anna.Id, bert.Id);
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 3, anna.Id, bert.Id);
         bert.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
         bert.Hear();
         anna.Rooms.SetPlayer(anna.Rooms.Room.Find(2)!, RoomProperty.Of(PLAYER_READY, false));
         anna.Hear();
-        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 1, anna.Id, bert.Id);
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 3, anna.Id, bert.Id);
+
+        // Nor does anybody fight a boss that he wasn't shown when he got ready.
+        bert.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+        bert.Hear();
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 18, anna.Id, bert.Id);
+        bert.Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+        bert.Hear();
+        anna.Rooms.SetRoom(RoomProperty.Of(ROOM_LEVEL, 18));
+        Assert.Equal([$"room {ROOM_LEVEL}", "Bert IsPlayerReady"], anna.Hear()[^2..]);
+        await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 18, anna.Id, bert.Id);
 
         // A host can't make up what a guest owns.
         anna.Rooms.Call(new RoomCall { name = RaidCalls.SetGoods, texts = ["{\"diaFree\":-2}"], target = 2 });

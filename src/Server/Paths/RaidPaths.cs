@@ -50,7 +50,7 @@ internal static class RaidPaths
         var party = Array.ConvertAll(ids, id => RaidFighter.Enter(call, id));
         var fight = RaidRules.Fight(level.hpBoss, Array.ConvertAll(party, fighter => fighter.Power), constants.raidTimePlay, Random.Shared);
         var results = party.Select((fighter, i) => fighter.Finish(body.code, level, fight, i)).ToArray();
-        Refusal.Unless(rooms.TakeWords(body.code, ids), "a guest who isn't ready");
+        Refusal.Unless(rooms.TakeWords(body.code, level.diff, ids), "a guest who isn't ready");
         return new pPveResultReturn
         {
             raidResult = results,

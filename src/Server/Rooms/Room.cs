@@ -122,6 +122,10 @@ internal sealed class Room
         {
             properties.Set(changes);
             _ = All.RoomChanged(changes);
+            if (Array.Exists(changes, change => change.key == RaidMultiplayer.ROOM_LEVEL))
+            {
+                GiveBackWords(players.FindAll(player => player.Actor != Host && player.HasGivenWord));
+            }
         }
     }
 
@@ -171,11 +175,11 @@ internal sealed class Room
         return new cChatMessage { type = eChatType.PromotePve, message = Code, level = properties.Number(RaidMultiplayer.ROOM_LEVEL), count = players.Count };
     }
 
-    public bool TakeWords(string[] fighters)
+    public bool TakeWords(int level, string[] fighters)
     {
         var guests = players.FindAll(player => player.Actor != Host && fighters.Contains(player.Owner.Player));
-        var unready = guests.FindAll(guest => !guest.HasGivenWord);
-        unready.ForEach(guest => Change(guest, [RoomProperty.Of(RaidMultiplayer.PLAYER_READY, false)]));
+        var unready = guests.FindAll(guest => !guest.HasGivenWord || level != properties.Number(RaidMultiplayer.ROOM_LEVEL));
+        GiveBackWords(unready);
         if (unready.Count == 0)
         {
             guests.ForEach(guest => guest.HasGivenWord = false);
@@ -185,6 +189,9 @@ internal sealed class Room
     }
 
     static bool IsReady(RoomProperty change) => change is { key: RaidMultiplayer.PLAYER_READY, flag: true };
+
+    /// <summary>The guests have to say anew that they are ready, and everybody sees it.</summary>
+    void GiveBackWords(List<RoomPlayer> guests) => guests.ForEach(guest => Change(guest, [RoomProperty.Of(RaidMultiplayer.PLAYER_READY, false)]));
 
     /// <summary>A way to one player or, for 0, to all; null when he is gone.</summary>
     IRoomEvents? EventsOf(int actor)

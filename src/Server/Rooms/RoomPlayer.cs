@@ -20,8 +20,8 @@ internal sealed class RoomPlayer(string connection, LineOwner owner, Func<DateTi
     public RoomProperties Properties { get; } = new(RoomProperty.Of(RaidMultiplayer.PLAYER_ID, owner.Player));
 
     /// <summary>
-    /// He has said that he is ready, and was in no fight since. What the others see can't stand for that: they may still
-    /// read it when the fight has already cost him something.
+    /// He has said that he is ready, and since then was in no fight and saw no other boss. What the others see can't stand
+    /// for that: they may still read it when the fight has already cost him something.
     /// </summary>
     public bool HasGivenWord { get; set; }
 

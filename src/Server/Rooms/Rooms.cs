@@ -25,14 +25,14 @@ internal sealed class Rooms(IHubContext<RoomHub, IRoomEvents> hub, GameServer se
     }
 
     /// <summary>
-    /// Uses up what the guests in a fight have said: that they are ready. False when one of them hasn't; then nothing is
-    /// used up, and the room hears who it is.
+    /// Uses up what the guests in a fight have said: that they are ready for the level that the room shows. False when one
+    /// of them hasn't; then nothing is used up, and the room hears who it is.
     /// </summary>
-    public bool TakeWords(string code, string[] fighters)
+    public bool TakeWords(string code, int level, string[] fighters)
     {
         lock (gate)
         {
-            return rooms.GetValueOrDefault(code)?.TakeWords(fighters) ?? false;
+            return rooms.GetValueOrDefault(code)?.TakeWords(level, fighters) ?? false;
         }
     }
 
