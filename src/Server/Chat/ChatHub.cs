@@ -1,3 +1,5 @@
+using Microsoft.AspNetCore.SignalR;
+
 namespace SpiltInk.Server;
 
 /// <summary>Takes what games send on the line of the chat.</summary>
@@ -15,9 +17,19 @@ internal sealed class ChatHub(Chat chat, GameServer server) : LineHub<IChatEvent
         }
 
         await chat.Turns.Wait(Owner.Player, Context.ConnectionAborted);
+        if (!chat.Places.Take(Line.Place))
+        {
+            // Nothing gets lost: a game says again what has failed.
+            throw new HubException("too many lines from one place");
+        }
+
         using var work = await server.Database.Begin();
         var speaker = Speaker.Of(work, Players.Get(work, Owner.Account).State.playUser);
-        chat.Say(work, speaker.Say(channel, new cChatMessage { message = line }));
+        if (speaker.HasName)
+        {
+            chat.Say(work, speaker.Say(channel, new cChatMessage { message = line }));
+        }
+
         work.Commit();
     }
 

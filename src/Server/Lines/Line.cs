@@ -18,6 +18,9 @@ internal sealed class Line(HttpContext http, string path, LineOwner owner)
 
     public LineOwner Owner { get; } = owner;
 
+    /// <summary>Where it comes from.</summary>
+    public string Place { get; } = Server.Place.Of(http.Connection.RemoteIpAddress);
+
     /// <summary>Where lines of its kind are opened. A request may spell that in many ways.</summary>
     public string Path { get; } = path;
 

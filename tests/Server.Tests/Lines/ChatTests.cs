@@ -50,6 +50,24 @@ public class ChatTests
         Assert.False(anna.Chat.Say(ChatIds.ChannelStage, "one too many"));
     }
 
+    /// <summary>One stranger can open hundreds of accounts, and whoever has no name can't be blocked.</summary>
+    [Fact]
+    public async Task StrangersCannotDrownTheChat()
+    {
+        await using var server = new TestServer();
+        var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
+        server.Server.Change(player => player.playUser.playerName = "");
+        anna.Chat.Say(ChatIds.ChannelStage, "who am I?");
+        Assert.Empty(anna.Hear());
+
+        server.Server.Change(player => player.playUser.playerName = "Anna");
+        Assert.InRange(Enumerable.Range(0, 100).Count(_ => server.Server.Chat.Places.Take("127.0.0.1")), 1, 30);
+        anna.Chat.Say(ChatIds.ChannelStage, "one of hundreds");
+        Assert.Empty(anna.Hear());
+        server.Now = server.Now.AddSeconds(1);
+        Assert.Equal(["Anna: one of hundreds"], await anna.Wait("Anna: one of hundreds"));
+    }
+
     [Fact]
     public async Task ChatComesBackWithItsChannelAndItsLastLines()
     {
