@@ -138,6 +138,18 @@ public class RaidTests
         Assert.StartsWith("SetRoomPromotedC! Anna ", Assert.Single(bert.Hear()));
         var call = (await server.Server.Chat.Latest(ChatIds.ChannelPve, 1))[0].message;
         Assert.Equal((eChatType.PromotePve, code, 3, 2), (call.type, call.message, call.level, call.count));
+
+        server.Server.Change(player => player.playCurrency.diaFree = 1000);
+        for (var i = 1; i < 10; i++)
+        {
+            Assert.Equal(eErrorCode.NONE, await Call());
+        }
+
+        Assert.Equal(eErrorCode.BAD_REQUEST_VALIDATION, await Call());
+        server.Now = server.Now.AddMinutes(1);
+        Assert.Equal(eErrorCode.NONE, await Call());
+
+        Task<eErrorCode> Call() => Refusals.Outcome(anna.Game.Get<cPlayGoods>(UrlApi.RaidPromote));
     }
 
     [Theory]

@@ -25,6 +25,9 @@ internal sealed class Session(ServerOptions options)
     /// <summary>Each order is kept for ever: nobody pays more often than once a minute for long. All that the shop has can be bought in one go.</summary>
     public RequestRate Orders { get; } = new(options.Clock, 1 / 60.0, 100);
 
+    /// <summary>All raids read them. The game lets its player call once a minute, but in a new room at once.</summary>
+    public RequestRate CallsForHelp { get; } = new(options.Clock, 1 / 60.0, 10);
+
     public RequestRate WonBosses { get; } = new(options.Clock, 1 / ShortestStage, LateReports);
 }
 

@@ -26,6 +26,7 @@ internal static class RaidPaths
     static cPlayGoods CallForHelp(PlayerCall call)
     {
         var constants = call.Tables.Constants;
+        Refusal.Unless(call.Caller.Session!.CallsForHelp.Take(), "calls for help without end");
         Goods.Charge(call.Wallet, constants.raidPromoteType, constants.raidPromoteValue);
         var host = Speaker.Of(call.Work, call.Player.playUser);
         var message = call.Server.Rooms.CallForHelp(host);
