@@ -88,8 +88,16 @@ public class StrangerTests
         }
 
         Assert.Equal((eErrorCode.NONE, TooMany), (codes[0], codes[^1]));
+        for (var i = 0; i < 120; i++)
+        {
+            server.Now = server.Now.AddMinutes(1);
+            player = await server.LogIn();
+        }
+
+        await player.Get<dTime>(UrlApi.GetTime);
         using var work = await server.Server.Database.Begin();
         Assert.Equal(1, work.Number($"select count(*) from device"));
+        Assert.InRange(work.Number($"select count(*) from token"), 1, 100);
 
         Task<eErrorCode> LogInOn(string device) =>
             Refusals.Outcome(new GameClient(server.Http, server.Server.Address, device).Post<pLoginReturn>(UrlApi.Login, new pLoginData(player.Token)));
