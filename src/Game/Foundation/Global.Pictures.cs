@@ -22,6 +22,9 @@ public static partial class Global
 
     public static Sprite? GetComradeIcon(int key) => Numbered("comradeicon", key);
 
+    /// <summary>A friend cut for the round places of the fight; his icon fills square cells.</summary>
+    public static Sprite? GetComradeFace(int key) => DataHandler.GetComrade(key) is { } row ? Assets.Sprite($"ComradeFace[{row.path}]") : null;
+
     public static Sprite? GetCharBox(eOutline outline)
     {
         var boxes = Assets.Get<CharBoxSTO>("charbox");

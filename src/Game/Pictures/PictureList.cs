@@ -20,6 +20,7 @@ public static class PictureList
         .. DataHandler.Bgs.SelectMany(row => (string[])[$"{row.path}[left]", $"{row.path}[mid]", $"{row.path}[right]"]),
         .. DataHandler.Monsters.Values.Select(row => $"MonsterPicture[{row.path}]"),
         .. DataHandler.Peerages.Select(row => $"PeeragePicture[{row.path}]"),
+        .. DataHandler.Comrades.Select(row => $"ComradeFace[{row.path}]"),
         .. DataHandler.Skins.SelectMany(row => (string[])[$"VelmosaSkinImg[{row.path}]", $"VelmosaSkinFever[{row.path}]"]),
         .. DataHandler.Shops.Where(row => row.path.Length > 0 && row.shopType is not (eShopType.Peerage or eShopType.TaxBox or eShopType.VelmoraSkin)).Select(row => $"ShopImg[{row.path}]"),
         .. (DataHandler.PvpTiers ?? []).Select(row => $"Tier/{row.path}"),

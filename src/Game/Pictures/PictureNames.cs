@@ -20,6 +20,7 @@ public static partial class PictureNames
         ["CoustumeItemIcon"] = "{0}-icon[picture]",
         ["RelicItemIcon"] = "relics[{0}]",
         ["ComradeIcon"] = "{0}[icon]",
+        ["ComradeFace"] = "{0}[face]",
         ["VelmosaSkinIcon"] = "{0}[icon]",
         ["VelmosaSkinImg"] = "{0}[picture]",
         ["VelmosaSkinFever"] = "{0}[fever]",

@@ -24,7 +24,7 @@ class Creature:
         moves='', crest=('', 0, 0), face=None):
         """height: to the top of the head; size: world units a unit of the drawing; moves: the figure that lends clips, "NAME-moves" unless it is another;
         crest: the part, and the place on it, where kin from other areas wear one of the emblems; face: middle and radius of the
-        round cut that serves as icon."""
+        round cut for the places of the fight; the icon shows a little more, and fills a square cell to below its frame."""
         self.name, self.title, self.folder, self.scale = name, title, folder, scale
         self.height, self.size, self.shadow, self.moves = height, size, shadow, moves
         self.crest, self.face = crest, face
@@ -105,8 +105,10 @@ class Creature:
         if self.face:
             x, y, r = self.face
             shared['_round'] = '<clipPath id="_round"><circle cx="64" cy="64" r="64"/></clipPath>'
-            cut = f'<g transform="translate(64 64) scale({64/r:.3g}) translate({-x} {-y})">{self.picture()}</g>'
-            sprites.append(sprite('icon', f'<g clip-path="url(#_round)">{cut}</g>', (128, 128)))
+            shared['_square'] = '<clipPath id="_square"><rect x="-9" y="-9" width="146" height="146" rx="18"/></clipPath>'
+            cut = lambda r: f'<use xlink:href="#picture" transform="translate(64 64) scale({64/r:.3g}) translate({-x} {-y})"/>'
+            sprites.append(sprite('face', f'<g clip-path="url(#_round)">{cut(r)}</g>', (128, 128)))
+            sprites.append(sprite('icon', f'<g clip-path="url(#_square)">{cut(r*1.1)}</g>', (128, 128), detail=2.5))
         write_rig(self)
         return write(f'{self.folder}/{self.name}', sprites, shared, css(self.colours), self.scale)
 

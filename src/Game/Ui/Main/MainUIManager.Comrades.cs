@@ -42,7 +42,7 @@ public partial class MainUIManager
                 }
             }
         }
-        imgComradeIcons[num].Sprite = Global.GetComradeIcon(comrade.id);
+        imgComradeIcons[num].Sprite = Global.GetComradeFace(comrade.id);
         imgComradeIcons[num].Color = Color.White;
         imgComradeIcons[num].Enabled = true;
         var id = comrade.id;
