@@ -9,9 +9,15 @@ public partial class DungeonManager
     [Scene] readonly OpponentStand opponent = null!;
     [Scene] readonly LevelPicker levels = null!;
     [Scene] readonly Text txtAbout = null!;
-    [Scene] readonly GoodsSimpleItem goodsInfo = null!;
+    [Scene] readonly SceneObject goWhere = null!;
+    [Scene] readonly Text txtArea = null!;
+    [Scene] readonly Text txtTime = null!;
+
+    /// <summary>The reward above a party, and the one that stands alone.</summary>
+    [Scene] readonly SceneObject[] goRewards = [];
+    [Scene] readonly GoodsSimpleItem[] goodsInfo = [];
+    [Scene] readonly Text[] txtFacts = [];
     [Scene] readonly GetGoodsUIItem gearInfo = null!;
-    [Scene] readonly Text txtFact = null!;
     [Scene] readonly Text txtFactValue = null!;
     [Scene] readonly Button btnRates = null!;
     [Scene] readonly PartyBar party = null!;
@@ -91,14 +97,22 @@ public partial class DungeonManager
     void ShowReward(Dungeon dungeon)
     {
         var (kind, amount) = dungeon.Reward;
-        goodsInfo.SetGoods(kind, amount);
+        var place = dungeon.PartyKey.Length > 0 ? 0 : 1;
+        for (var i = 0; i < goRewards.Length; i++)
+        {
+            goRewards[i].SetActive(i == place);
+            goodsInfo[i].SetGoods(kind, amount);
+            txtFacts[i].Value = dungeon.Fact.Name;
+        }
+        txtFactValue.Value = dungeon.Fact.Value;
+        btnRates.Object.SetActive(dungeon == diamonds);
+        goWhere.SetActive(dungeon == gear);
         gearInfo.Object.SetActive(dungeon == gear);
         if (dungeon == gear)
         {
+            (txtArea.Value, txtTime.Value) = (gear.Area, gear.Time);
             gearInfo.SetGrade(gear.Grade);
         }
-        btnRates.Object.SetActive(dungeon == diamonds);
-        (txtFact.Value, txtFactValue.Value) = dungeon.Fact;
     }
 
     /// <summary>What the next entry costs stands in the button, also when there is none or the tickets don't suffice.</summary>

@@ -7,8 +7,6 @@ public sealed class GearDungeon() : Dungeon(BattleType.EquipDg, "equip", eCondit
 
     public override cDgPlay Play => DataHandler.EquipDgPlay;
 
-    public override string About => $"{base.About}\n{DataHandler.GetAreaName(Row.monsterArea)}, {FormatString.Text("dungeon_time", DataHandler.EquipDg.timeOut)}";
-
     public override bool HasSkip => false;
 
     public override (int, BigInteger) Opponent =>
@@ -19,6 +17,11 @@ public sealed class GearDungeon() : Dungeon(BattleType.EquipDg, "equip", eCondit
     public override (string, string) Fact => (FormatString.Text("dungeon_equipreward", LocalizationText.GetText($"tier_{Row.rewardGrade}"), Row.maxStar), "");
 
     public int Grade => Row.rewardGrade;
+
+    /// <summary>Whose monsters come.</summary>
+    public string Area => DataHandler.GetAreaName(Row.monsterArea);
+
+    public string Time => FormatString.Text("dungeon_time", DataHandler.EquipDg.timeOut);
 
     public override string ClearPath => UrlApi.EquipDgClear;
 
