@@ -257,10 +257,19 @@ def storm_gate(s):
         (bare_tree, 3660, 1.1), (brazier, 3980, 1), (crystal, 4300, 1.1), tints={crystal: ('#E05EF0',),
         bare_tree: ('#E05EF0', '#5A3E80')})
     cobbles(s)
+    storm_ring(s, 2270, 1212, '#F0A0FF')
     verge(s, '#5E4272')
     strew(s, ((crystal, '#E05EF0'), stone, boulder, (crystal, '#8CE8FF'), stone), (1460, 1540))
     s.ridge(1630, 46, 13, s.lit('#2E1A46'), True)
     s.sparks(50, '#F0A0FF', (420, 1050), (2.5, 6))
+
+
+def storm_ring(s, x, y, colour):
+    """Light on the ground before the gate, where everybody gathers."""
+    s.free(''.join(f'<ellipse cx="{x}" cy="{y}" rx="{r}" ry="{r*.2:g}" fill="{fill}" stroke="{colour}" '
+        f'stroke-width="{w}" opacity="{o}"{dash}/>' for r, fill, w, o, dash in ((520, colour, 24, .18, ''),
+        (520, 'none', 8, .8, ''), (470, 'none', 16, .45, ' stroke-dasharray="70 34"'), (420, 'none', 6, .7, ''))),
+        x-540, x+540)
 
 
 @place('bridge', sky=('#3E7EC0', '#8ABEE0', '#D8E8E4', '#FFF0D4'), land='#8AA8A0', path='#C9A078', haze='#C4DCE0')
