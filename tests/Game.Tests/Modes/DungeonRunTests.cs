@@ -114,6 +114,19 @@ public sealed class DungeonRunTests : MainScreenTest
         Assert.Equal(0, dungeon.GoldFor(new pDgJoinFinishData { diff = 1 }));
     }
 
+    [Fact]
+    public void A_skip_says_what_it_brings_to_a_player_who_has_gone_back()
+    {
+        var dungeon = Dungeons.Of(BattleType.GoldDg);
+        (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 5);
+        (DataHandler.PlayData.area, DataHandler.PlayData.stage) = DataHandler.GetBestAreaStage();
+        Assert.Equal(dungeon.LevelName, dungeon.SkipName);
+
+        DataHandler.PlayData.stage = 1;
+        var gold = dungeon.Tell(new pDgJoinFinishData { isSkip = true, isClear = true, diff = 1 }).Reward.Amount;
+        Assert.Equal($"{dungeon.LevelName} · {Global.BigIntString1(gold)}", dungeon.SkipName);
+    }
+
     [Theory]
     [InlineData(0.5f, false, 500000)]
     [InlineData(0.999999999f, false, 999999)]

@@ -19,7 +19,8 @@ public sealed class GoldDungeon() : Dungeon(BattleType.GoldDg, "gold", eConditio
     public override (string, string) Fact =>
         (LocalizationText.GetText("dungeon_goldbuff"), FormatString.ToIntPer0((BuffManager.Instance.GetAllGoldAdd(Mode) + dConst.RateMax) * Row.rewardScale));
 
-    public override string SkipName => LevelName;
+    /// <summary>Who has gone back on the map reads that a skip brings less than the reward above.</summary>
+    public override string SkipName => GoldOf(isSkip: true) is var gold && gold < GoldOf(isSkip: false) ? $"{LevelName} · {Global.BigIntString1(gold)}" : LevelName;
 
     public override string ClearPath => UrlApi.GoldDgClear;
 
