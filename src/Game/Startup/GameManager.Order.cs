@@ -11,6 +11,7 @@ public partial class GameManager
         DataHandler.InitDataHandler,
         BuffManager.Instance.Init,
         DataHandler.InitPlayData,
+        () => OfflineManager.RememberAbsence(DataHandler.AwaySince),
         BeginHandsFree,
         () => CreatureHandler.SetOstrel(ostrel),
         () => CreatureHandler.SetOstrelEnemy(ostrelEnemy),

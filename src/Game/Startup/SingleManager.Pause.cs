@@ -49,7 +49,7 @@ public partial class SingleManager
         }
         if (MainUIManager.Present is { } screen && away is <= Global.RestartCheckMin or >= Global.RestartCheckMax)
         {
-            OfflineManager.RememberAbsence();
+            OfflineManager.RememberAbsence(DataHandler.PlayData.lastTime);
             OpenPopup1Button(LocalizationText.GetText("msg_gointro"), LocalizationText.GetText(Global.STR_OK), screen.GoToRestartScene);
             return;
         }

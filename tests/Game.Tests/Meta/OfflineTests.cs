@@ -71,6 +71,16 @@ public sealed class OfflineTests : LinkTest
     }
 
     [Fact]
+    public void Who_closes_the_game_before_the_reward_is_reckoned_finds_it_at_the_next_start()
+    {
+        Return(1800, lostTries: 3);
+        Engine.SetPaused(true);
+        Engine.Reset();
+        Return(0, later: 5);
+        Assert.True(IsOpen);
+    }
+
+    [Fact]
     public void A_line_that_is_bad_at_the_start_only_delays_the_reward()
     {
         Return(1800, lostTries: 3);

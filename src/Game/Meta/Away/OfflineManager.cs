@@ -40,12 +40,12 @@ public class OfflineManager : Singleton<OfflineManager>
     /// <summary>An absence has ended that is still to be reckoned.</summary>
     public static bool HasAbsence => Storage.Saves.Has(SinceKey);
 
-    /// <summary>Notes when an absence began that ends with a restart: the battle saves again before it.</summary>
-    public static void RememberAbsence()
+    /// <summary>Notes when an absence began: the game saves again before it is reckoned, and may end before, too.</summary>
+    public static void RememberAbsence(DateTime since)
     {
         if (DataHandler.IsOpenOfflineReward() && !HasAbsence)
         {
-            Storage.Saves.Set(SinceKey, DataHandler.PlayData.lastTime);
+            Storage.Saves.Set(SinceKey, since);
         }
     }
 
