@@ -152,12 +152,14 @@ public class StrangerTests
             PlatformApi.Link, new SignIn { kind = SignInKind.Google, name = $"ann {name}", secret = new string('A', SignInSalt.Characters) }));
     }
 
-    /// <summary>Thousands at once would keep all others waiting.</summary>
+    /// <summary>Thousands at once would keep all others waiting. Whoever has no name can't be blocked, so nobody hears him.</summary>
     [Fact]
     public async Task OneAccountCannotOpenAnyNumberOfLines()
     {
         await using var server = new TestServer();
         var (player, other) = (await server.LogIn(), await server.LogIn("G2"));
+        Assert.False(await IsLetIn(other));
+        server.Server.Change(player => player.playUser.playerName = "Anna");
         for (var i = 0; i < 20; i++)
         {
             Assert.True(await IsLetIn(player));

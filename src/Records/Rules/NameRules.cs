@@ -12,12 +12,16 @@ public static class NameRules
         ('0', '9'),
         ('A', 'Z'),
         ('a', 'z'),
-        ('\u00C0', '\u00F6'), // Latin letters with accents
-        ('\u00F8', '\u00FF'), // the rest of them, behind ÷
+        ('\u00C0', '\u00D6'), // Latin letters with accents; × and ÷ stand among them
+        ('\u00D8', '\u00F6'),
+        ('\u00F8', '\u00FF'),
+        ('\u0152', '\u0153'), // Œ and œ
+        ('\u0178', '\u0178'), // Ÿ
         ('\u0401', '\u0401'), // Ё, which stands apart from the other Cyrillic letters
         ('\u0410', '\u044F'), // Cyrillic
         ('\u0451', '\u0451'), // ё
-        ('\u3005', '\u3005'), // 々, which repeats the character before it
+        ('\u1E9E', '\u1E9E'), // ẞ
+        ('\u3005', '\u3007'), // 々, 〆 and 〇, which are written like Chinese characters
         ('\u3040', '\u30FF'), // Hiragana and Katakana
         ('\u31F0', '\u31FF'), // more Katakana
         ('\u3400', '\u4DBF'), // Chinese characters, extension A

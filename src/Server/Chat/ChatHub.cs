@@ -25,11 +25,7 @@ internal sealed class ChatHub(Chat chat, GameServer server) : LineHub<IChatEvent
 
         using var work = await server.Database.Begin();
         var speaker = Speaker.Of(work, Players.Get(work, Owner.Account).State.playUser);
-        if (speaker.HasName)
-        {
-            chat.Say(work, speaker.Say(channel, new cChatMessage { message = line }));
-        }
-
+        chat.Say(work, speaker.Say(channel, new cChatMessage { message = line }));
         work.Commit();
     }
 

@@ -3,9 +3,6 @@ namespace SpiltInk.Server;
 /// <summary>Who says something, as the server knows him: nobody speaks in another's name, or with a rank that isn't his.</summary>
 internal sealed record Speaker(string Id, string Name, int Peerage, int Place)
 {
-    /// <summary>Without a name nobody could block him.</summary>
-    public bool HasName => Name.Length > 0;
-
     public static Speaker Of(Transaction work, cPlay player) =>
         new(player.playerID, player.playerName, player.peerage, Boards.PlaceOf(work, eRankType.BattlePower, 0, player.playerID));
 

@@ -92,10 +92,11 @@ internal sealed class Lines(GameServer server) : IAsyncDisposable
         var account = Players.Check(work, device, token);
         Refusal.Unless(openings.Take(account), eErrorCode.TOO_FAST, "too many lines");
         var player = Players.Get(work, account).State.playUser;
+        Refusal.Unless(player.playerName.Length > 0, "nobody could block a player without a name");
+        work.Commit();
         var line = new Line(http, path, new LineOwner(player.playerID, player.playerName, account, token, device));
         http.Features.Set(line);
         open[line] = true;
-        work.Commit();
         return line;
     }
 

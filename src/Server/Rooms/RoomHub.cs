@@ -52,10 +52,7 @@ internal sealed class RoomHub(Rooms rooms, GameServer server) : LineHub<IRoomEve
             using var work = await server.Database.Begin();
             var speaker = Speaker.Of(work, Players.Get(work, Owner.Account).State.playUser);
             work.Commit();
-            if (speaker.HasName)
-            {
-                rooms.Act(Player, room => room.Say(speaker, line));
-            }
+            rooms.Act(Player, room => room.Say(speaker, line));
         }
     }
 

@@ -50,17 +50,12 @@ public class ChatTests
         Assert.False(anna.Chat.Say(ChatIds.ChannelStage, "one too many"));
     }
 
-    /// <summary>One stranger can open hundreds of accounts, and whoever has no name can't be blocked.</summary>
+    /// <summary>One stranger can open hundreds of accounts.</summary>
     [Fact]
     public async Task StrangersCannotDrownTheChat()
     {
         await using var server = new TestServer();
         var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
-        server.Server.Change(player => player.playUser.playerName = "");
-        anna.Chat.Say(ChatIds.ChannelStage, "who am I?");
-        Assert.Empty(anna.Hear());
-
-        server.Server.Change(player => player.playUser.playerName = "Anna");
         Assert.InRange(Enumerable.Range(0, 100).Count(_ => server.Server.Chat.Places.Take("127.0.0.1")), 1, 30);
         anna.Chat.Say(ChatIds.ChannelStage, "one of hundreds");
         Assert.Empty(anna.Hear());

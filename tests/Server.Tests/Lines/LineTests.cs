@@ -24,7 +24,7 @@ public class LineTests
     {
         await using var server = new TestServer();
         var end = new TaskCompletionSource<Exception?>();
-        var line = new ServerLine((await server.LogIn()).Request(HttpMethod.Get, LineApi.Rooms, null), work => work(), comesBack: false) { Closed = end.SetResult };
+        var line = new ServerLine((await BareClient.Make(server, "Anna")).Game.Request(HttpMethod.Get, LineApi.Rooms, null), work => work(), comesBack: false) { Closed = end.SetResult };
         line.Open();
         line.Settle();
         for (var i = 0; i < times; i++)
@@ -113,7 +113,7 @@ public class LineTests
         player.Chat.Connect();
         player.Hear();
         using var deaf = new ClientWebSocket();
-        var request = (await server.LogIn("G2")).Request(HttpMethod.Get, LineApi.Rooms, null);
+        var request = (await BareClient.Make(server, "Bert")).Game.Request(HttpMethod.Get, LineApi.Rooms, null);
         foreach (var (name, values) in request.Headers)
         {
             deaf.Options.SetRequestHeader(name, values.Single());

@@ -105,10 +105,6 @@ public partial class PveManager
         {
             iSelectedLevel = level - 1;
             Rooms.SetRoom(RoomProperty.Of(ROOM_LEVEL, level));
-            foreach (var guest in Rooms.Room!.Players.Where(player => !player.IsHost && player.Properties.Flag(PLAYER_READY)))
-            {
-                Rooms.SetPlayer(guest, RoomProperty.Of(PLAYER_READY, false));
-            }
         }
         ShowRoomBoss(level);
     }
