@@ -118,6 +118,8 @@ public sealed class DungeonRunTests : MainScreenTest
     public void A_skip_says_what_it_brings_to_a_player_who_has_gone_back()
     {
         var dungeon = Dungeons.Of(BattleType.GoldDg);
+        DataHandler.Stages[1][1].rewardsNormal = [new() { value = 7 }];
+        DataHandler.Stages[1][6].rewardsNormal = [new() { value = 70 }];
         (DataHandler.PlayData.clearArea, DataHandler.PlayData.clearStage) = (1, 5);
         (DataHandler.PlayData.area, DataHandler.PlayData.stage) = DataHandler.GetBestAreaStage();
         Assert.Equal(dungeon.LevelName, dungeon.SkipName);
