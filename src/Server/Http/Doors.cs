@@ -1,5 +1,7 @@
+using System.IO.Pipelines;
 using System.Net;
 using Microsoft.AspNetCore.Connections;
+using Microsoft.AspNetCore.Http.Features;
 
 namespace SpiltInk.Server;
 
@@ -39,8 +41,7 @@ internal sealed class Doors(IConnectionListenerFactory transport, int room) : IC
                 return null;
             }
 
-            connection.ConnectionClosed.Register(() => places.Release());
-            return connection;
+            return new Guest(connection, places);
         }
 
         public async ValueTask UnbindAsync(CancellationToken cancellationToken = default)
@@ -53,6 +54,32 @@ internal sealed class Doors(IConnectionListenerFactory transport, int room) : IC
         {
             await listener.DisposeAsync();
             closing.Dispose();
+        }
+    }
+
+    /// <summary>A connection that gives its place back when its file is closed: that is later than its other end has left.</summary>
+    sealed class Guest(ConnectionContext connection, SemaphoreSlim places) : ConnectionContext
+    {
+        public override string ConnectionId { get => connection.ConnectionId; set => connection.ConnectionId = value; }
+
+        public override IFeatureCollection Features => connection.Features;
+
+        public override IDictionary<object, object?> Items { get => connection.Items; set => connection.Items = value; }
+
+        public override IDuplexPipe Transport { get => connection.Transport; set => connection.Transport = value; }
+
+        public override CancellationToken ConnectionClosed { get => connection.ConnectionClosed; set => connection.ConnectionClosed = value; }
+
+        public override EndPoint? LocalEndPoint { get => connection.LocalEndPoint; set => connection.LocalEndPoint = value; }
+
+        public override EndPoint? RemoteEndPoint { get => connection.RemoteEndPoint; set => connection.RemoteEndPoint = value; }
+
+        public override void Abort(ConnectionAbortedException abortReason) => connection.Abort(abortReason);
+
+        public override async ValueTask DisposeAsync()
+        {
+            await connection.DisposeAsync();
+            places.Release();
         }
     }
 }
