@@ -108,7 +108,7 @@ class Creature:
             shared['_square'] = '<clipPath id="_square"><rect x="-9" y="-9" width="146" height="146" rx="18"/></clipPath>'
             cut = lambda r: f'<use xlink:href="#picture" transform="translate(64 64) scale({64/r:.3g}) translate({-x} {-y})"/>'
             sprites.append(sprite('face', f'<g clip-path="url(#_round)">{cut(r)}</g>', (128, 128)))
-            sprites.append(sprite('icon', f'<g clip-path="url(#_square)">{cut(r*1.1)}</g>', (128, 128), detail=2.5))
+            sprites.append(sprite('icon', f'<g clip-path="url(#_square)">{cut(r*1.1)}</g>', (128, 128), detail=1.8))
         write_rig(self)
         return write(f'{self.folder}/{self.name}', sprites, shared, css(self.colours), self.scale)
 

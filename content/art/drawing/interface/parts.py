@@ -223,7 +223,7 @@ def cell_ground(s, grade):
 def cell_frame(s, grade):
     """What of a cell lies over the thing in it."""
     colour, f = GC[grade], s/128
-    parts = [edge(8*f, 8*f, s-16*f, s-16*f, s*.17-6*f, DEEP, 2*f), rim(s, f'url(#g-{grade})')]
+    parts = [edge(7.5*f, 7.5*f, s-15*f, s-15*f, s*.17-5.5*f, DEEP, 3*f), rim(s, f'url(#g-{grade})')]
     for x, y in [(0, 0), (s, 0), (0, s), (s, s)][:max(0, rank_of(grade)-1)*2]:
         q = (11 if grade != 'myth' else 13)*f
         x, y = x+(4*f if x == 0 else -4*f), y+(4*f if y == 0 else -4*f)

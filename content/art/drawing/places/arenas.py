@@ -267,9 +267,9 @@ def storm_gate(s):
 def storm_ring(s, x, y, colour):
     """Light on the ground before the gate, where everybody gathers."""
     s.free(''.join(f'<ellipse cx="{x}" cy="{y}" rx="{r}" ry="{r*.2:g}" fill="{fill}" stroke="{colour}" '
-        f'stroke-width="{w}" opacity="{o}"{dash}/>' for r, fill, w, o, dash in ((520, colour, 24, .18, ''),
-        (520, 'none', 8, .8, ''), (470, 'none', 16, .45, ' stroke-dasharray="70 34"'), (420, 'none', 6, .7, ''))),
-        x-540, x+540)
+        f'stroke-width="{w}" opacity="{o}"{dash}/>' for r, fill, w, o, dash in ((460, colour, 24, .18, ''),
+        (460, 'none', 8, .8, ''), (410, 'none', 16, .45, ' stroke-dasharray="70 34"'), (360, 'none', 6, .7, ''))),
+        x-480, x+480)
 
 
 @place('bridge', sky=('#3E7EC0', '#8ABEE0', '#D8E8E4', '#FFF0D4'), land='#8AA8A0', path='#C9A078', haze='#C4DCE0')
