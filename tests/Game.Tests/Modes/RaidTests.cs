@@ -79,6 +79,19 @@ public sealed class RaidTests : LinkTest
     }
 
     [Fact]
+    public void A_level_step_takes_back_every_ready_guest()
+    {
+        PveManager.Instance.BtnCreateRoom();
+        Run(0.5);
+        Rooms.Enter(1, Player(2, "Bert", isReady: true), Player(3, "Cleo", isReady: false));
+        Rooms.Sent.Clear();
+        var picker = Find<LevelPicker>("roomBoss");
+        picker.Run(1);
+        picker.Stop();
+        Assert.Equal([$"room {ROOM_LEVEL} 4", $"Bert {PLAYER_READY} False"], Rooms.Sent);
+    }
+
+    [Fact]
     public void On_a_slow_line_the_hosts_last_choice_of_a_level_holds()
     {
         PveManager.Instance.BtnCreateRoom();

@@ -105,6 +105,12 @@ public partial class PveManager
         {
             iSelectedLevel = level - 1;
             Rooms.SetRoom(RoomProperty.Of(ROOM_LEVEL, level));
+
+            // The server does the same, but an older one leaves it to the host.
+            foreach (var guest in Rooms.Room!.Players.Where(player => !player.IsHost && player.Properties.Flag(PLAYER_READY)))
+            {
+                Rooms.SetPlayer(guest, RoomProperty.Of(PLAYER_READY, false));
+            }
         }
         ShowRoomBoss(level);
     }
