@@ -107,6 +107,9 @@ public class RaidTests
         bert.Hear();
         anna.Rooms.SetRoom(RoomProperty.Of(ROOM_LEVEL, 18));
         Assert.Equal([$"room {ROOM_LEVEL}", "Bert IsPlayerReady"], anna.Hear()[^2..]);
+        bert.Rooms.SetOwn(new RoomProperty { key = PLAYER_READY, flag = true, number = 3 });
+        bert.Hear();
+        Assert.Empty(anna.Hear());
         await Refuses(anna, eErrorCode.BAD_REQUEST_VALIDATION, code, 18, anna.Id, bert.Id);
 
         // A host can't make up what a guest owns.

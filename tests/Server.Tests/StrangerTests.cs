@@ -90,11 +90,13 @@ public class StrangerTests
         Assert.Equal((eErrorCode.NONE, TooMany), (codes[0], codes[^1]));
         for (var i = 0; i < 120; i++)
         {
+            // Who plays on one device stays in while he signs in on another.
             server.Now = server.Now.AddMinutes(1);
-            player = await server.LogIn();
+            var next = await server.LogIn();
+            await player.Get<dTime>(UrlApi.GetTime);
+            player = next;
         }
 
-        await player.Get<dTime>(UrlApi.GetTime);
         using var work = await server.Server.Database.Begin();
         Assert.Equal(1, work.Number($"select count(*) from device"));
         Assert.InRange(work.Number($"select count(*) from token"), 1, 100);

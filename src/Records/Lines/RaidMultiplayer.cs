@@ -10,6 +10,8 @@ public static class RaidMultiplayer
     public const string PLAYER_ID = "PlayerID";
     public const string PLAYER_PEERAGE = "PlayerPeerage";
     public const string PLAYER_KICKOUT = "IsPlayerKickout";
+
+    /// <summary>A flag. A guest who sets it adds as its number for which level he is ready.</summary>
     public const string PLAYER_READY = "IsPlayerReady";
     public const string PLAYER_MUSCLEPOWER = "PlayerMusclePower";
     public const string PLAYER_WEAPONVIEW = "PlayerWeaponView";

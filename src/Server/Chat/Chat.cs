@@ -9,8 +9,8 @@ internal sealed class Chat(IHubContext<ChatHub, IChatEvents> hub, GameServer ser
 
     public ChatTurns Turns { get; } = new();
 
-    /// <summary>Lines from one place. A school may stand behind it, or a stranger with hundreds of accounts.</summary>
-    public TryRates Places { get; } = new(() => new RequestRate(server.Options.Clock, perSecond: 3, atOnce: 30));
+    /// <summary>Lines from one place. A school may stand behind it, where a whole class says hello, or a stranger with hundreds of accounts.</summary>
+    public TryRates Places { get; } = new(() => new RequestRate(server.Options.Clock, perSecond: 3, atOnce: 100));
 
     public async Task Say(ChatLine line)
     {

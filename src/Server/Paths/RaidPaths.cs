@@ -26,8 +26,8 @@ internal static class RaidPaths
     static cPlayGoods CallForHelp(PlayerCall call)
     {
         var constants = call.Tables.Constants;
-        Refusal.Unless(call.Caller.Session!.CallsForHelp.Take(), "calls for help without end");
         Goods.Charge(call.Wallet, constants.raidPromoteType, constants.raidPromoteValue);
+        Refusal.Unless(call.Caller.Session!.CallsForHelp.Take(), "calls for help without end");
         var host = Speaker.Of(call.Work, call.Player.playUser);
         var message = call.Server.Rooms.CallForHelp(host);
         Refusal.Unless(message != null, "no open room");

@@ -10,17 +10,14 @@ internal static class Tokens
     const int IdLength = 16;
     const int Bytes = 36;
 
-    /// <summary>Each start of the game takes a new one, and only the last can still be in use.</summary>
+    /// <summary>Each start of the game takes a new one, and only the latest can still be in use.</summary>
     const int MostKept = 100;
 
     public static string Make(Transaction work, string account)
     {
-        if (work.Number($"select count(*) from token where account = {account}") >= MostKept)
-        {
-            work.Run($"delete from token where account = {account}");
-        }
-
-        var token = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(Bytes));
+        // They begin with the time, so that the oldest ones go first.
+        var token = $"~{DateTimeOffset.UtcNow.ToUnixTimeMilliseconds():x}{Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(Bytes))}";
+        work.Run($"delete from token where account = {account} and id not in (select id from token where account = {account} order by id desc limit {MostKept - 1})");
         work.Run($"insert into token (id, hash, account) values ({token[..IdLength]}, {Hash(token)}, {account})");
         return token;
     }

@@ -106,6 +106,9 @@ internal sealed class Room
         }
     }
 
+    /// <summary>Somebody got ready for a level that is no longer the room's.</summary>
+    public bool IsOutdated(RoomProperty change) => IsReady(change) && change.number is { } level && level != properties.Number(RaidMultiplayer.ROOM_LEVEL);
+
     /// <summary>Changes the player's properties and tells everybody, himself too.</summary>
     public void Change(RoomPlayer player, RoomProperty[] changes)
     {

@@ -141,7 +141,7 @@ internal sealed class Rooms(IHubContext<RoomHub, IRoomEvents> hub, GameServer se
             var own = RoomPlayer.Own(changes);
             if (player.Room is { } room)
             {
-                room.Change(player, own);
+                room.Change(player, Array.FindAll(own, change => !room.IsOutdated(change)));
             }
             else
             {

@@ -56,7 +56,7 @@ public class ChatTests
     {
         await using var server = new TestServer();
         var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
-        Assert.InRange(Enumerable.Range(0, 100).Count(_ => server.Server.Chat.Places.Take("127.0.0.1")), 1, 30);
+        Assert.InRange(Enumerable.Range(0, 200).Count(_ => server.Server.Chat.Places.Take("127.0.0.1")), 60, 100);
         anna.Chat.Say(ChatIds.ChannelStage, "one of hundreds");
         Assert.Empty(anna.Hear());
         server.Now = server.Now.AddSeconds(1);

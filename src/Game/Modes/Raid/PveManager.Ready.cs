@@ -50,7 +50,9 @@ public partial class PveManager
         if (SvConnectManager.Instance.MayBegin())
         {
             calledOff = 0;
-            Rooms.SetOwn(RoomProperty.Of(PLAYER_READY, true));
+
+            // He is ready for the boss that he reads; the host may just have chosen another one.
+            Rooms.SetOwn(new RoomProperty { key = PLAYER_READY, flag = true, number = RoomLevel });
         }
     }
 
