@@ -97,14 +97,15 @@ public partial class DungeonManager
     void ShowReward(Dungeon dungeon)
     {
         var (kind, amount) = dungeon.Reward;
+        var (fact, value) = dungeon.Fact;
         var place = dungeon.PartyKey.Length > 0 ? 0 : 1;
         for (var i = 0; i < goRewards.Length; i++)
         {
             goRewards[i].SetActive(i == place);
             goodsInfo[i].SetGoods(kind, amount);
-            txtFacts[i].Value = dungeon.Fact.Name;
+            txtFacts[i].Value = fact;
         }
-        txtFactValue.Value = dungeon.Fact.Value;
+        txtFactValue.Value = value;
         btnRates.Object.SetActive(dungeon == diamonds);
         goWhere.SetActive(dungeon == gear);
         gearInfo.Object.SetActive(dungeon == gear);
