@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using SpiltInk.Server;
 using XemDataFormat;
 
@@ -29,6 +30,22 @@ public class OperationTests
         Assert.Equal(PlatformCode.Blocked, (PlatformCode)await Refusals.CodeOf(server.LogIn()));
         server.Server.SetBlocked(id, false);
         await player.Get<dTime>(UrlApi.GetTime);
+    }
+
+    /// <summary>Whoever moves the server takes that file along, and may still have a look into it meanwhile.</summary>
+    [Fact]
+    public async Task EndedServerLeavesEverythingInOneFile()
+    {
+        await using var server = new TestServer();
+        var file = Path.Combine(server.Options.DataFolder, Database.FileName);
+        using var reader = new SqliteConnection($"Data Source={file};Pooling=False");
+        reader.Open();
+        using var query = reader.CreateCommand();
+        query.CommandText = "select count(*) from player";
+        var before = (long)query.ExecuteScalar()!;
+        await server.LogIn();
+        await server.Server.DisposeAsync();
+        Assert.Equal((before + 1, 0L), ((long)query.ExecuteScalar()!, new FileInfo($"{file}-wal").Length));
     }
 
     [Fact]

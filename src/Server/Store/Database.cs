@@ -1,3 +1,4 @@
+using System.Data;
 using Microsoft.Data.Sqlite;
 
 namespace SpiltInk.Server;
@@ -102,8 +103,29 @@ internal sealed class Database : IDisposable
             }
 
             commands.Clear();
+            WriteBack();
             connection.Dispose();
             turn.Release();
+        }
+    }
+
+    /// <summary>Leaves everything in the file itself, also while somebody else has it open: then SQLite wouldn't do it by itself.</summary>
+    void WriteBack()
+    {
+        if (connection.State != ConnectionState.Open)
+        {
+            return;
+        }
+
+        try
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = "pragma wal_checkpoint(truncate)";
+            command.ExecuteNonQuery();
+        }
+        catch (SqliteException)
+        {
+            // The disk is full, perhaps. All is still there in the file beside it.
         }
     }
 
