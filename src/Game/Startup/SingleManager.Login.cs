@@ -162,6 +162,11 @@ public partial class SingleManager
         if (IntroUIManager.Present is { } intro)
         {
             intro.LoginFail(B_LOGIN_FIRST, isBlocked, error.Message);
+            if (error.Code == (int)PlatformCode.TooManyTries)
+            {
+                // Others at his address were faster.
+                OpenPopup1ButtonOnce(LocalizationText.GetText("service_later"), LocalizationText.GetText(Global.STR_OK));
+            }
             TellIfLost(error);
             return;
         }

@@ -225,9 +225,10 @@ public sealed class LoginTests : IntroTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Whoever_does_not_get_in_is_offered_the_same_login_again_and_hears_of_a_bad_line_or_a_full_server(bool isFull)
+    [InlineData(0, "error_unstablenetwork")]
+    [InlineData((int)eErrorCode.TOO_FAST, "error_unstablenetwork")]
+    [InlineData((int)PlatformCode.TooManyTries, "service_later")]
+    public void Whoever_does_not_get_in_is_offered_the_same_login_again_and_hears_of_a_bad_line_or_a_full_server(int refusal, string told)
     {
         Open();
         Intro.LoginGoogle();
@@ -235,9 +236,9 @@ public sealed class LoginTests : IntroTest
         Assert.Equal((true, false, 0), (IsShown("goPpLogin"), IsShown("goStart"), Messages().Length));
 
         Server.Anew(PlatformApi.Login);
-        if (isFull)
+        if (refusal != 0)
         {
-            Server.Refuse(PlatformApi.Login, eErrorCode.TOO_FAST);
+            Server.Refuse(PlatformApi.Login, (eErrorCode)refusal);
         }
         else
         {
@@ -245,7 +246,7 @@ public sealed class LoginTests : IntroTest
         }
         Intro.LoginGuest();
         Run(1);
-        Assert.Equal((true, false, "error_unstablenetwork"), (IsShown("goPpLogin"), IsShown("goStart"), Messages().Single()));
+        Assert.Equal((true, false, told), (IsShown("goPpLogin"), IsShown("goStart"), Messages().Single()));
         Assert.False(CoverCamera.IsCoverOn());
     }
 
