@@ -10,6 +10,7 @@ public class NameTests
     [InlineData("two words")]
     [InlineData("x'; --")]
     [InlineData("Admin7")]
+    [InlineData("Merde")] // counts only where a word begins
     public async Task ForbiddenNamesAreRefused(string name)
     {
         await using var server = new TestServer();

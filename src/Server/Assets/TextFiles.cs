@@ -27,5 +27,6 @@ internal sealed class TextFiles
 
     public byte[] BanWords => banWords.Value;
 
-    public bool HasBannedWord(string text) => Array.Exists(words.Value, word => text.Contains(word, StringComparison.OrdinalIgnoreCase));
+    /// <summary>A word with a blank before it counts only where a word begins; a name is one.</summary>
+    public bool HasBannedWord(string name) => Array.Exists(words.Value, word => $" {name}".Contains(word, StringComparison.OrdinalIgnoreCase));
 }
