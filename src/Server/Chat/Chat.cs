@@ -1,16 +1,26 @@
+using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.SignalR;
 
 namespace SpiltInk.Server;
 
 /// <summary>The channels of the chat and their last lines, which outlast a restart.</summary>
-internal sealed class Chat(IHubContext<ChatHub, IChatEvents> hub, GameServer server)
+internal sealed class Chat(IHubContext<ChatHub, IChatEvents> hub, GameServer server) : IDisposable
 {
     const int MostLines = 200;
 
     public ChatTurns Turns { get; } = new();
 
-    /// <summary>Lines from one place. A school may stand behind it, where a whole class says hello, or a stranger with hundreds of accounts.</summary>
-    public TryRates Places { get; } = new(() => new RequestRate(server.Options.Clock, perSecond: 3, atOnce: 100));
+    /// <summary>
+    /// Lines from one place: once there are too many, they wait in turn. A school may stand behind it, where a whole class
+    /// says hello, or a stranger with hundreds of accounts.
+    /// </summary>
+    public PartitionedRateLimiter<string> Places { get; } = PartitionedRateLimiter.Create<string, string>(place => RateLimitPartition.GetTokenBucketLimiter(place, _ => new()
+    {
+        TokenLimit = 100,
+        TokensPerPeriod = 1,
+        ReplenishmentPeriod = TimeSpan.FromSeconds(0.2),
+        QueueLimit = 1000,
+    }));
 
     public async Task Say(ChatLine line)
     {
@@ -18,6 +28,8 @@ internal sealed class Chat(IHubContext<ChatHub, IChatEvents> hub, GameServer ser
         Say(work, line);
         work.Commit();
     }
+
+    public void Dispose() => Places.Dispose();
 
     /// <summary>Tells the line to everybody in its channel. All hear the lines in the order in which they are kept.</summary>
     public void Say(Transaction work, ChatLine line)

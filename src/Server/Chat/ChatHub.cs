@@ -17,7 +17,8 @@ internal sealed class ChatHub(Chat chat, GameServer server) : LineHub<IChatEvent
         }
 
         await chat.Turns.Wait(Owner.Player, Context.ConnectionAborted);
-        if (!chat.Places.Take(Line.Place))
+        using var turn = await chat.Places.AcquireAsync(Line.Place, cancellationToken: Context.ConnectionAborted);
+        if (!turn.IsAcquired)
         {
             // Nothing gets lost: a game says again what has failed.
             throw new HubException("too many lines from one place");

@@ -56,10 +56,8 @@ public class ChatTests
     {
         await using var server = new TestServer();
         var anna = await Enter(server, "Anna", ChatIds.ChannelStage);
-        Assert.InRange(Enumerable.Range(0, 200).Count(_ => server.Server.Chat.Places.Take("127.0.0.1")), 60, 100);
+        Assert.InRange(Enumerable.Range(0, 200).Count(_ => server.Server.Chat.Places.AttemptAcquire("127.0.0.1").IsAcquired), 60, 110);
         anna.Chat.Say(ChatIds.ChannelStage, "one of hundreds");
-        Assert.Empty(anna.Hear());
-        server.Now = server.Now.AddSeconds(1);
         Assert.Equal(["Anna: one of hundreds"], await anna.Wait("Anna: one of hundreds"));
     }
 
