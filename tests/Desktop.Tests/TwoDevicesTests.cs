@@ -153,10 +153,12 @@ public sealed class TwoDevicesTests : PlayedGameTest
     }
 
     [Fact]
-    public void A_closed_game_leaves_all_that_came_in_to_the_other_device()
+    public void A_closed_game_leaves_all_that_came_in_or_waits_to_be_taken_to_the_other_device()
     {
         DataHandler.AddGold(eGoodsGet.None, Earned);
-        var gold = DataHandler.Gold;
+        OfflineManager.Instance.ActionCheckTime(new dTime { serverTime = DataHandler.AwaySince.AddHours(3) });
+        var gold = DataHandler.Gold + OfflineManager.Instance.biGoldGet;
+        Assert.NotEqual(DataHandler.Gold, gold);
         Engine.SetPaused(true);
         SingleManager.SaveAtEnd();
         game.End(isCutOff: true);

@@ -109,6 +109,11 @@ public partial class SingleManager
         {
             return;
         }
+        if (OfflineManager.Present is { biGoldGet.IsZero: false } due)
+        {
+            // Only this device knows of it.
+            due.GetNormalReward();
+        }
         SendSave(static (_, _) => { }, static (_, _) => { });
         for (var clock = Stopwatch.StartNew(); !SvConnectManager.Instance.IsSettled && clock.Elapsed.TotalSeconds < LongestFarewell;)
         {

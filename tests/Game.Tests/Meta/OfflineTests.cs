@@ -59,6 +59,15 @@ public sealed class OfflineTests : LinkTest
     }
 
     [Fact]
+    public void A_long_night_does_not_swallow_a_reward_that_nobody_took()
+    {
+        Return(7200);
+        Return(99999, later: 100000);
+        Assert.Equal("06:00:00", Find<Text>("txtOfflineRewardTime").Value);
+        Assert.Equal(GoldOfAMinute * 360, Press("btnOfflineRewardGet"));
+    }
+
+    [Fact]
     public void What_is_saved_behind_the_message_of_a_long_absence_does_not_shorten_it()
     {
         Return(0);

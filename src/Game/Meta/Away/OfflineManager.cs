@@ -86,17 +86,20 @@ public class OfflineManager : Singleton<OfflineManager>
             // That absence ended on the other device, where it was paid.
             Storage.Saves.DeleteKey(SinceKey);
         }
+
+        // Each absence has its limit: a reward that nobody took isn't swallowed by the night that follows.
+        var longest = BuffManager.Instance.CalcOfflineRewardBuff(DataHandler.Const.offlineMaxTime);
         var latest = (long)(reply.serverTime - Storage.Saves.Get(SinceKey, DataHandler.AwaySince)).TotalSeconds;
-        var away = Storage.Saves.Get(UnpaidKey, 0L) + Math.Max(0, latest);
+        var away = Storage.Saves.Get(UnpaidKey, 0L) + Math.Clamp(latest, 0, longest);
         Storage.Saves.DeleteKey(SinceKey);
         if (away < ShortestAbsence)
         {
             return;
         }
         Storage.Saves.Set(UnpaidKey, away);
-        var paid = TimeSpan.FromSeconds(Math.Min(away, BuffManager.Instance.CalcOfflineRewardBuff(DataHandler.Const.offlineMaxTime)));
+        var paid = TimeSpan.FromSeconds(away);
         biGoldGet = DataHandler.GetBestStageGoldIncludeBuff(false, (long)paid.TotalMinutes * DataHandler.Const.offlineReward);
-        txtOfflineRewardTime.Value = $"{paid.Hours:00}:{paid.Minutes:00}:{paid.Seconds:00}";
+        txtOfflineRewardTime.Value = $"{(int)paid.TotalHours:00}:{paid.Minutes:00}:{paid.Seconds:00}";
         SetButtons(true);
         bShowOffline = true;
         CheckOfflineOpen();
