@@ -46,6 +46,7 @@ sealed class Tour : Component
             {
                 yield return Prepare(screen);
                 opening(screen);
+                yield return null;
                 yield return Open(screen);
                 shown(screen);
             }

@@ -56,18 +56,26 @@ static class ScreenRows
         return found;
     }
 
-    /// <summary>The first round has compiled and read what there is.</summary>
+    /// <summary>The first round has compiled and read what there is. The fresh ground of each screen leaves rubbish, which isn't its own.</summary>
     static double? OpenTwice()
     {
         var slowest = new Dictionary<string, double>();
-        GameScreen? open = null;
-        Visit([.. GameScreens.All, .. GameScreens.All], screen => (open, slowest[screen.Name]) = (screen, 0), _ => open = null, time =>
+        GameScreen? next = null, open = null;
+        Visit([.. GameScreens.All, .. GameScreens.All], Prepare, _ => next = open = null, time =>
         {
             if (open != null)
             {
                 slowest[open.Name] = Math.Max(slowest[open.Name], time);
             }
+            open = next;
         });
+
+        void Prepare(GameScreen screen)
+        {
+            (next, slowest[screen.Name]) = (screen, 0);
+            GC.Collect();
+        }
+
         foreach (var (name, time) in slowest.Where(screen => screen.Value > 6).OrderByDescending(screen => screen.Value))
         {
             Console.Error.WriteLine($"{name}: {time:0.0} ms");
