@@ -26,8 +26,7 @@ public sealed class NameEntry(InputField field, Text help, Action changed, Actio
         { Length: < NameRules.MinLength } => "namemsg_short",
         { Length: > NameRules.MaxLength } => "namemsg_long",
         _ when !Global.IsAvailName(name) => "namemsg_invalid",
-        // The blank lets words be found that are forbidden only where a word begins.
-        _ when BanWordFilter.ContainBanWord($" {name}") => "namemsg_banword",
+        _ when BanWordFilter.ContainBanWord(name) => "namemsg_banword",
         _ => null,
     };
 

@@ -2,7 +2,10 @@ using System.Xml;
 
 namespace SpiltInk;
 
-/// <summary>Words that names and messages must not hold. They are found anywhere in a text, whatever its case.</summary>
+/// <summary>
+/// Words that names and messages must not hold. They are found anywhere in a text, whatever its case; those with a blank
+/// before them only where a word begins.
+/// </summary>
 public static class BanWordFilter
 {
     static readonly BanWordNode Root = new();
@@ -33,6 +36,7 @@ public static class BanWordFilter
 
     public static bool ContainBanWord(string text)
     {
+        text = $" {text}";
         for (var start = 0; start < text.Length; start++)
         {
             if (Match(text.AsSpan(start)) > 0)
@@ -46,6 +50,7 @@ public static class BanWordFilter
     /// <summary>The text with its forbidden words starred out; where several begin, the longest.</summary>
     public static string Filter(string text)
     {
+        text = $" {text}";
         var letters = text.ToCharArray();
         for (var start = 0; start < letters.Length;)
         {
@@ -53,7 +58,7 @@ public static class BanWordFilter
             letters.AsSpan(start, length).Fill('*');
             start += Math.Max(1, length);
         }
-        return new string(letters);
+        return new string(letters, 1, letters.Length - 1);
     }
 
     /// <summary>Takes the power over rich text from a player's words.</summary>

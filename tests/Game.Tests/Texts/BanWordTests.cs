@@ -2,13 +2,14 @@ namespace SpiltInk.Tests;
 
 public sealed class BanWordTests
 {
-    public BanWordTests() => BanWordFilter.CreateContent("""<?xml version="1.0" encoding="utf-8"?><BanWord><Word>grolf</Word><Word>Grolfig</Word><Word>igloop</Word><Word></Word></BanWord>""");
+    public BanWordTests() => BanWordFilter.CreateContent("""<?xml version="1.0" encoding="utf-8"?><BanWord><Word>grolf</Word><Word>Grolfig</Word><Word>igloop</Word><Word> mib</Word><Word></Word></BanWord>""");
 
     [Theory]
     [InlineData("a GROLFIG!", "a *******!")]
     [InlineData("grolfigloop", "*******loop")]
     [InlineData("agrolfgrolf", "a**********")]
     [InlineData("g rolf", "g rolf")]
+    [InlineData("mib, amib mib", "***, amib****")]
     [InlineData("", "")]
     public void The_longest_forbidden_word_is_starred_out(string text, string filtered)
     {
