@@ -95,6 +95,7 @@ public partial class SingleManager
     static void ForgetPlayer()
     {
         (UserID, UserToken, UserState, B_PLAY) = (null, null, eUserState.Logout, false);
+        SvConnectManager.Instance.StopConnection();
         DataHandler.DeleteAllData();
     }
 
