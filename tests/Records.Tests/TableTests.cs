@@ -85,7 +85,7 @@ public class TableTests
     {
         { new dCostume(), "id nextId name path grade star attack _attack attackInc _attackInc bonusGold _bonusGold bonusGoldInc _goldInc costType1 _costValue1 _costInc1 costType2 costValue2 _costValue2 costInc2 _costInc2" },
         { new dProteinDg(), "name joinMax joinFree joinIncTicket openArea openPeerage bgId limitPunch timeOut addDamageMin addDamageMax addDamagePerSecMax diffs" },
-        { new dPvpMatch(), "battleResult vsUserId playerName tier point _battlePower rank weaponView costumeView winCount drawCount loseCount" },
+        { new dPvpMatch(), "battleResult vsUserId playerName tier point _battlePower rank weaponView costumeView winCount drawCount loseCount strength" },
         { new dRank(), "rank weaponView costumeView playerName _battlePower peerage tier point winCount drawCount loseCount" },
         { new dGachaRateEquipLevel(), "rateGrades rateTypeGrades rateStarsA rateStarsB" },
         { new dShopPop(), "shopId condType _condValue duration" },

@@ -72,7 +72,7 @@ public class DuelTests
         foreach (var rival in data.playPvpMatch.matches)
         {
             var duel = await player.Post<pPvpStartReturn>(UrlApi.PvpBattleStart, new pPvpStartData { vsUserId = rival.vsUserId, pvpSpec = Values() });
-            Assert.Equal((rival.playerName, true), (duel.enemyName, duel.enemySpec!.attack > 0));
+            Assert.Equal((rival.playerName, rival.strength), (duel.enemyName, duel.enemySpec!.attack)); // the player's own is 100
             await player.Post<pPvpResultReturn>(UrlApi.PvpBattleFinish, Result(rival.vsUserId, eBattleResult.Lose, 40));
         }
 

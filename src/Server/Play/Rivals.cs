@@ -26,13 +26,14 @@ internal static class Rivals
         duels.rivals = [.. list.OrderBy(rival => rival.card.point)];
     }
 
-    /// <summary>The list as the game gets it. Travellers keep up with the player.</summary>
+    /// <summary>The list as the game gets it. Travellers keep up with the player, in the game, too: it alone knows his power of the moment.</summary>
     public static dPvpMatchList List(PlayerCall call, dPvpSystem season)
     {
         var duels = call.Player.duels;
         foreach (var rival in duels.rivals)
         {
             rival.card.tier = DuelRules.Tier(season, rival.card.point, call.Tables.Constants).id;
+            rival.card.strength = rival.strength;
             if (rival.strength > 0)
             {
                 rival.card.battlePower = call.Player.rankBattlePower.battlePower * rival.strength / 100;

@@ -54,6 +54,25 @@ public sealed class DuelScreenTests : VersusTest
         Assert.Equal(boards + 1, Server.Count(UrlApi.RankPVP));
     }
 
+    /// <summary>The list is held for a day, but the travellers among them fight with his values of the moment.</summary>
+    [Fact]
+    public void Rivals_who_keep_up_with_the_player_are_shown_as_strong_as_he_has_become()
+    {
+        var season = Season(rivals: 2);
+        (season.playPvpMatch!.matches[0].strength, season.playPvpMatch.matches[1].battlePower) = (80, 70);
+        OpenRivals(season);
+        var before = Powers();
+        Duels.CloseMatch();
+        Run(1);
+        BuffManager.Instance.SetWeaponAtk(10 * BuffManager.Instance.iWeaponAtk);
+        BuffManager.Instance.CalcBattlePower();
+        Click("btnMainStart");
+        Assert.Equal([Global.BigIntString1(BuffManager.Instance.GetBattlePower() * 80 / 100), "70"], Powers());
+        Assert.NotEqual(before, Powers());
+
+        static string[] Powers() => [.. Rivals().Select(rival => rival.Object.GetAllBelow<Text>().Single(text => text.Object.Name == "txtPower").Value)];
+    }
+
     [Fact]
     public void Dear_duels_are_dark_and_a_double_press_is_one()
     {

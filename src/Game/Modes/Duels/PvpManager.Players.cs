@@ -33,7 +33,7 @@ public partial class PvpManager
     {
         if (DataHandler.PvpMatches?.matches.At(index) is { } rival)
         {
-            OpenRankInfo(rival.rank, rival.playerName, rival.tier, rival.point, rival.battlePower, rival.winCount, rival.loseCount, rival.weaponView, rival.costumeView);
+            OpenRankInfo(rival.rank, rival.playerName, rival.tier, rival.point, PowerOf(rival), rival.winCount, rival.loseCount, rival.weaponView, rival.costumeView);
         }
     }
 

@@ -45,6 +45,10 @@ public partial class PvpManager
         }
     }
 
+    /// <summary>With this he fights: who keeps up with the player does so while the list is held, too.</summary>
+    public static BigInteger PowerOf(dPvpMatch rival) =>
+        rival.strength > 0 ? BuffManager.Instance.GetBattlePower() * rival.strength / 100 : rival.battlePower;
+
     /// <summary>Shows all rivals, and what a duel costs now.</summary>
     public void SetMatchList()
     {

@@ -24,8 +24,9 @@ public class PvpMatchItem : Component
             shown = rival;
             card.Dress(rival.costumeView, rival.weaponView, IdPreset.None);
         }
-        card.Write(rival.playerName, rival.battlePower, FormatString.Text("all_formatrp", rival.point), rival.tier);
-        card.PowerColor = rival.battlePower <= BuffManager.Instance.GetBattlePower() ? Tints.Next : Tints.Short;
+        var power = PvpManager.PowerOf(rival);
+        card.Write(rival.playerName, power, FormatString.Text("all_formatrp", rival.point), rival.tier);
+        card.PowerColor = power <= BuffManager.Instance.GetBattlePower() ? Tints.Next : Tints.Short;
     }
 
     /// <summary>Shows the result so far, and the price of a duel: a free entry, or tickets.</summary>

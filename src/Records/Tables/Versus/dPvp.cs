@@ -97,6 +97,9 @@ public class dPvpMatch : SerializationBase
     public int drawCount;
     public int loseCount;
 
+    /// <summary>Of a rival who keeps up with the player: his power in hundredths of the player's. 0 for all others.</summary>
+    public int strength;
+
     public override void SerializeString() => _battlePower = Twin.Write(battlePower);
 
     public override void DeserializeString() => battlePower = Twin.ReadBig(ref _battlePower, this);
