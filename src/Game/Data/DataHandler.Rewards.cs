@@ -49,7 +49,7 @@ public static partial class DataHandler
             }
             else if (kind is < eGoods.Cash or > eGoods.AdsA)
             {
-                AddLine(shown, kind, item.rewardValue);
+                ListItem(shown, item);
                 if (badditem)
                 {
                     AddItem(item);
@@ -128,6 +128,22 @@ public static partial class DataHandler
             {
                 AddLine(shown, kind, amount);
             }
+        }
+    }
+
+    /// <summary>Lists an item; of a friend who is at home already, the soul stones that come in his place.</summary>
+    static void ListItem(List<cGoods> shown, dItemCount item)
+    {
+        var isNew = !GetComradeHave(item.rewardType);
+        var souls = GetSellSoul(item.rewardType, (int)item.rewardValue - (isNew ? 1 : 0));
+        if (isNew)
+        {
+            AddLine(shown, (eGoods)item.rewardType, souls > 0 ? 1 : item.rewardValue);
+        }
+
+        if (souls > 0)
+        {
+            AddLine(shown, eGoods.SoulStone, souls);
         }
     }
 

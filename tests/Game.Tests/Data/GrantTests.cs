@@ -107,6 +107,18 @@ public sealed class GrantTests : HubTest
         Assert.Equal(10, DataHandler.SoulStone);
     }
 
+    /// <summary>One moves in, and for each other come soul stones.</summary>
+    [Fact]
+    public void A_reward_box_shows_of_a_companion_what_comes()
+    {
+        var row = DataHandler.Comrades[3];
+        row.decomposeSoul = 5;
+        Assert.Equal([((eGoods)row.id, 1), (SoulStone, 10)], Granted(3));
+        Assert.Equal([(SoulStone, 5)], Granted(1));
+
+        IEnumerable<(eGoods, BigInteger)> Granted(int copies) => Lines(DataHandler.AddGoods(eGoodsGet.Shop, true, true, [Item(row.id, copies)], null, null, true));
+    }
+
     [Theory]
     [InlineData(10, 1, 9, 5, 6)]
     [InlineData(9, 1, 9, 0, 0)]
