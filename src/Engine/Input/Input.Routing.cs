@@ -93,7 +93,9 @@ public static partial class Input
         pressPoint = point;
         isOver = true;
         var hit = Pick(point);
-        if (InputField.Focused is { } field && (hit == null || !hit.Object.IsUnder(field.Object)))
+
+        // A dead button takes nothing: it may be dead since the first half of a double click.
+        if (InputField.Focused is { } field && hit?.Object.IsUnder(field.Object) != true && FindTaker(hit?.Object, Touches.Press) is not Control { IsUsable: false })
         {
             field.Unfocus();
         }

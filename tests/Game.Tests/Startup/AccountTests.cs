@@ -34,6 +34,7 @@ public sealed class AccountTests : LinkTest
         DataHandler.AddGold(eGoodsGet.None, 1);
         Run(70);
         Assert.Equal((0, false), (cPlayGoods.Load().gold, SingleManager.B_PLAY));
+        Assert.Equal(PlatformApi.Logout, Server.Requests[^1].Path);
     }
 
     [Fact]
@@ -119,6 +120,21 @@ public sealed class AccountTests : LinkTest
         Run(1);
         var coupons = Server.Requests.Where(request => request.Path == PlatformApi.Coupon).ToArray();
         Assert.Equal((6, 1), (coupons.Length, coupons.Select(request => request.Message.Headers.GetValues(RequestKey.Header).Single()).Distinct().Count()));
+    }
+
+    [Fact]
+    public void A_double_click_leaves_the_keyboard_with_the_password_that_is_to_be_repeated()
+    {
+        SettingManager.Instance.LinkGoogle();
+        (Find<InputField>("inputName").Value, Find<InputField>("inputPassword").Value) = ("ann", "blue door");
+        Run(0.1);
+        var confirm = Find<Button>("btnConfirm").Object;
+        Input.Tap(confirm);
+        Input.Tap(confirm);
+        Run(0.5);
+        Input.Type("blue door");
+        Run(0.2);
+        Assert.Equal(("service_repeat", "blue door"), (Find<Text>("txtHelp").Value, Find<InputField>("inputPassword").Value));
     }
 
     [Fact]
