@@ -28,5 +28,9 @@ internal sealed class TextFiles
     public byte[] BanWords => banWords.Value;
 
     /// <summary>A word with a blank before it counts only where a word begins; a name is one.</summary>
-    public bool HasBannedWord(string name) => Array.Exists(words.Value, word => $" {name}".Contains(word, StringComparison.OrdinalIgnoreCase));
+    public bool HasBannedWord(string name)
+    {
+        var text = $" {name}";
+        return Array.Exists(words.Value, word => text.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
 }
