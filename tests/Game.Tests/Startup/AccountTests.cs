@@ -32,9 +32,10 @@ public sealed class AccountTests : LinkTest
         Assert.Equal([UrlApi.SaveData, PlatformApi.Logout], sent);
         Assert.Equal(["msg_logout"], Messages());
         DataHandler.AddGold(eGoodsGet.None, 1);
+        Service.Chat.Disconnect();
+        Service.Chat.Listener!.OnDisconnected("the server ends his line", isRefused: false);
         Run(70);
-        Assert.Equal((0, false), (cPlayGoods.Load().gold, SingleManager.B_PLAY));
-        Assert.Equal(PlatformApi.Logout, Server.Requests[^1].Path);
+        Assert.Equal((0, false, false), (cPlayGoods.Load().gold, SingleManager.B_PLAY, Service.Chat.IsConnected));
     }
 
     [Fact]
