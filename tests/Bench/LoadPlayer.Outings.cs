@@ -43,7 +43,7 @@ internal sealed partial class LoadPlayer
 
     async Task Duel()
     {
-        var rival = (await Timed(() => client.Get<dPvpData>(UrlApi.PvpInfo))).playPvpMatch!.matches[0].vsUserId;
+        var rival = (await Timed(() => client.Get<dPvpData>(UrlApi.PvpInfo))).playPvpMatch!.matches.First(rival => rival.battleResult != eBattleResult.Win).vsUserId;
         await Timed(() => client.Post<pPvpStartReturn>(UrlApi.PvpBattleStart, new pPvpStartData { vsUserId = rival, pvpSpec = Values }));
         var result = new pPvpResult { vsUserId = rival, battleResult = eBattleResult.Win, damageRatio = 60, vsDamageRatio = 40 };
         diamonds = (await Timed(() => client.Post<pPvpResultReturn>(UrlApi.PvpBattleFinish, result))).playCurrency!.diaFree;
