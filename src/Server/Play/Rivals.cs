@@ -26,7 +26,7 @@ internal static class Rivals
         duels.rivals = [.. list.OrderBy(rival => rival.card.point)];
     }
 
-    /// <summary>The list as the game gets it. Travellers keep up with the player, in the game, too: it alone knows his power of the moment.</summary>
+    /// <summary>The list as the game gets it. Travellers keep up with the player, whose power of the moment only the game knows.</summary>
     public static dPvpMatchList List(PlayerCall call, dPvpSystem season)
     {
         var duels = call.Player.duels;
@@ -36,6 +36,7 @@ internal static class Rivals
             rival.card.strength = rival.strength;
             if (rival.strength > 0)
             {
+                // For games that don't reckon it themselves yet.
                 rival.card.battlePower = call.Player.rankBattlePower.battlePower * rival.strength / 100;
             }
         }
